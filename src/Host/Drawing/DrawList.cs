@@ -1,0 +1,80 @@
+using System.Numerics;
+using Lobbyhop.Host.Input;
+
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>Everything that is seen, in drawing order. Touches go through the same list from its end.</summary>
+public sealed class DrawList
+{
+    readonly struct Entry(Drawable what, Layer layer, int order, int index, float opacity, Clip? clip) : IComparable<Entry>
+    {
+        public readonly Drawable What = what;
+        public readonly Layer Layer = layer;
+        public readonly float Opacity = opacity;
+        public readonly Clip? Clip = clip;
+        readonly long key = ((long)layer << 58) + ((long)order + int.MaxValue << 24) + index;
+        public int CompareTo(Entry other) => key.CompareTo(other.key);
+    }
+
+    readonly List<Entry> entries = [];
+
+    /// <summary>For the layers of house, people and bubbles.</summary>
+    public Camera House { get; } = new();
+
+    /// <summary>For the layers from <see cref="Layer.Screen"/> up.</summary>
+    public Camera Interface { get; } = new();
+
+    public Camera CameraOf(Layer layer) => layer < Layer.Screen ? House : Interface;
+
+    /// <summary>Collects what is to be drawn now.</summary>
+    public void Collect(Node root)
+    {
+        entries.Clear();
+        Collect(root, Layer.Default, 0, 1, null);
+        entries.Sort();
+    }
+
+    void Collect(Node node, Layer layer, int order, float opacity, Clip? clip)
+    {
+        if (!node.Alive || !node.ActiveInTree || node.Scale.X == 0 || node.Scale.Y == 0) return;
+        layer = node.Layer ?? layer;
+        order = node.Order ?? order;
+        opacity *= node.Opacity;
+        var components = node.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (!components[i].Enabled || !components[i].Alive) continue;
+            if (components[i] is Drawable what) entries.Add(new(what, layer, order, entries.Count, opacity, clip));
+            else if (components[i] is Mask mask) clip = mask.Over(clip);
+        }
+        var children = node.Children;
+        for (int i = 0; i < children.Count; i++) Collect(children[i], layer, order, opacity, clip);
+    }
+
+    public void Draw(Painter painter)
+    {
+        foreach (ref readonly var entry in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(entries))
+        {
+            float opacity = entry.Opacity * entry.What.Tint.A;
+            if (opacity <= 0) continue;
+            painter.Begin(CameraOf(entry.Layer), entry.What.Node.World, entry.Opacity, entry.Clip);
+            try { entry.What.Draw(painter); }
+            catch (Exception e) { Log.Error(e, entry.What); }
+        }
+        painter.End();
+    }
+
+    /// <summary>The topmost thing at a point of the view that takes touches there, or none.</summary>
+    public Drawable? HitAt(Vector2 view)
+    {
+        for (int i = entries.Count - 1; i >= 0; i--)
+        {
+            var entry = entries[i];
+            if (!entry.What.Alive || !entry.What.Blocks || entry.Layer < Layer.Screen && entry.What is not TouchArea) continue;
+            var world = CameraOf(entry.Layer).ToWorld(view);
+            if (entry.Clip != null && !entry.Clip.Contains(world)) continue;
+            if (entry.What.Hit(entry.What.Node.ToLocal(world))) return entry.What;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,9 @@
+using Lobbyhop.Host.Drawing;
+
+namespace Lobbyhop.Host.Input;
+
+/// <summary>An invisible place to touch, as large as its node.</summary>
+public class TouchArea : Drawable
+{
+    protected internal override void Draw(Painter painter) { }
+}

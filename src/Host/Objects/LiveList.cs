@@ -1,0 +1,41 @@
+namespace Lobbyhop.Host;
+
+/// <summary>Components that are called each frame, in joining order. Joining and leaving are allowed while the list is being run.</summary>
+sealed class LiveList
+{
+    readonly List<Component?> items = [];
+    int running;
+    bool holes;
+
+    public void Add(Component component)
+    {
+        component.LiveSlot = items.Count;
+        items.Add(component);
+    }
+
+    public void Remove(Component component)
+    {
+        if (component.LiveSlot < 0) return;
+        items[component.LiveSlot] = null;
+        component.LiveSlot = -1;
+        holes = true;
+    }
+
+    /// <summary>Calls those that are in the list now; whoever joins meanwhile waits for the next run.</summary>
+    public void Run(Action<Component> step)
+    {
+        running++;
+        for (int i = 0, end = items.Count; i < end; i++)
+            if (items[i] is { Alive: true } component) Stage.Guard(component, step);
+        if (--running > 0 || !holes) return;
+        int kept = 0;
+        foreach (var component in items)
+        {
+            if (component == null) continue;
+            component.LiveSlot = kept;
+            items[kept++] = component;
+        }
+        items.RemoveRange(kept, items.Count - kept);
+        holes = false;
+    }
+}

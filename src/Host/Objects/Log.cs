@@ -1,0 +1,23 @@
+namespace Lobbyhop.Host;
+
+/// <summary>What developers read. Players never see it.</summary>
+public static class Log
+{
+    /// <summary>Where lines go; tests listen here.</summary>
+    public static event Action<LogLine>? Written;
+
+    public static void Info(string text) => Write(new(false, text));
+
+    public static void Error(string text) => Write(new(true, text));
+
+    public static void Error(Exception e, object? where = null) =>
+        Write(new(true, where == null ? e.ToString() : $"{where}: {e}"));
+
+    static void Write(LogLine line)
+    {
+        if (line.IsError) Console.Error.WriteLine(line.Text);
+        Written?.Invoke(line);
+    }
+}
+
+public readonly record struct LogLine(bool IsError, string Text);

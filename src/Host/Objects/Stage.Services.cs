@@ -1,0 +1,43 @@
+using Lobbyhop.Host.Device;
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Layouts;
+using Lobbyhop.Host.Network;
+using Lobbyhop.Host.Sound;
+using Lobbyhop.Host.Storage;
+
+namespace Lobbyhop.Host;
+
+public sealed partial class Stage
+{
+    public Preferences Preferences { get; private set; } = null!;
+    public Content Content { get; private set; } = null!;
+    public Pictures Pictures { get; private set; } = null!;
+    public LayoutLoader Layouts { get; private set; } = null!;
+    public Speakers Sound { get; private set; } = null!;
+    public Http Http { get; private set; } = null!;
+    public Keyboard Keyboard { get; } = new();
+
+    /// <summary>Where other threads leave work for the game's thread.</summary>
+    public Mailbox Mailbox { get; } = new();
+    public IDevice Device => Options.Device;
+
+    void OpenServices()
+    {
+        Preferences = new Preferences(Options.DataFolder == null ? null : Path.Combine(Options.DataFolder, "preferences.json"));
+        Content = new Content(Options.Content);
+        Pictures = new Pictures(Content);
+        Layouts = new LayoutLoader(Content);
+        Sound = new Speakers(Options.Speaker, Content);
+        Http = new Http(Mailbox);
+    }
+
+    void CloseServices()
+    {
+        Preferences.Save();
+        Http.Dispose();
+        Sound.Dispose();
+        Pictures.Dispose();
+        Content.Dispose();
+    }
+}

@@ -1,0 +1,164 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Interface;
+
+namespace Lobbyhop.Host;
+
+/// <summary>
+/// The running game: its tree, clocks and services. A frame is: clocks, input, first-frame steps, per-frame steps,
+/// routines, tweens and delayed calls, layout, drawing, end-of-frame waits, removals.
+/// </summary>
+public sealed partial class Stage : IDisposable
+{
+    readonly LiveList perFrame = new();
+    readonly List<Component> starting = [];
+    readonly List<object> dead = [];
+
+    public Stage(StageOptions? options = null)
+    {
+        Current = this;
+        Options = options ?? new StageOptions();
+        Clock = new Clock(Options.DeviceTime);
+        Random = new Random(Options.Seed ?? Environment.TickCount);
+        Root = new Node("stage") { IsRoot = true, SizeDelta = View.Size };
+        Root.Attach();
+        Lasting = new Node("lasting", Root);
+        Lasting.Fill();
+        Scenes = new Scenes(this);
+        OpenServices();
+    }
+
+    /// <summary>The one that runs. Tests make a new one each.</summary>
+    public static Stage Current { get; private set; } = null!;
+
+    public StageOptions Options { get; }
+    public Clock Clock { get; }
+    public Random Random { get; }
+    public Node Root { get; }
+
+    /// <summary>What hangs here survives every change of scenes.</summary>
+    public Node Lasting { get; }
+    public Scenes Scenes { get; }
+    public Routines Routines { get; } = new();
+    public Tweens Tweens { get; } = new();
+    public LayoutStep Layout { get; } = new();
+    public DrawList DrawList { get; } = new();
+    public Pointers Pointers { get; } = new();
+
+    /// <summary>Minimised: no frames until it is back.</summary>
+    public bool Paused { get; private set; }
+
+    /// <summary>One frame. <paramref name="draw"/> gets its turn between layout and the end of the frame.</summary>
+    public void Frame(double realSeconds, Action<Stage>? draw = null)
+    {
+        if (Paused) return;
+        Clock.Advance(realSeconds);
+        Mailbox.Deliver();
+        Scenes.Step();
+        Pointers.Deliver();
+        Keyboard.Deliver();
+        RunStarts();
+        perFrame.Run(static c => c.OnFrame(Current.Clock.Delta));
+        Routines.Step(Clock);
+        Tweens.Step(Clock.Capped);
+        Layout.Run();
+        if (draw != null) Guard(draw, this, static (d, stage) => d(stage));
+        Routines.StepEndOfFrame();
+        RemoveDead();
+    }
+
+    void RunStarts()
+    {
+        // Whoever joins during these steps starts in the next frame.
+        int count = starting.Count;
+        for (int i = 0; i < count; i++)
+        {
+            var c = starting[i];
+            if (c.Started || !c.IsActive) continue;
+            c.Started = true;
+            Guard(c, static c => c.OnStart());
+            if (c.IsActive && Steps.Of(c).HasFrame && c.LiveSlot < 0) perFrame.Add(c);
+        }
+        starting.RemoveRange(0, count);
+    }
+
+    internal void Wake(Component c)
+    {
+        if (c.Awake) return;
+        c.Awake = true;
+        Guard(c, static c => c.OnEnable());
+        if (!c.IsActive) return;
+        if (!c.Started) starting.Add(c);
+        else if (Steps.Of(c).HasFrame && c.LiveSlot < 0) perFrame.Add(c);
+    }
+
+    internal void Sleep(Component c)
+    {
+        if (!c.Awake) return;
+        c.Awake = false;
+        perFrame.Remove(c);
+        Guard(c, static c => c.OnDisable());
+    }
+
+    internal void Bury(object nodeOrComponent) => dead.Add(nodeOrComponent);
+
+    /// <summary>The last steps and the removal of all that died, also of what dies meanwhile.</summary>
+    internal void RemoveDead()
+    {
+        for (int i = 0; i < dead.Count; i++)
+        {
+            if (dead[i] is Node node) node.Remove();
+            else if (dead[i] is Component component) component.Node.Remove(component);
+        }
+        dead.Clear();
+    }
+
+    public void SetPaused(bool paused)
+    {
+        if (Paused == paused) return;
+        Paused = paused;
+        TellAll(c => c.OnPause(paused));
+        Preferences.Save();
+    }
+
+    public void SetFocus(bool focused) => TellAll(c => c.OnFocus(focused));
+
+    /// <summary>The player closes the game: everyone hears it, then the preferences are written.</summary>
+    public void Quit()
+    {
+        TellAll(c => c.OnQuit());
+        Preferences.Save();
+    }
+
+    void TellAll(Action<Component> notice)
+    {
+        foreach (var component in Root.GetAllBelow<Component>(hiddenToo: false).ToArray())
+            if (component.Created && component.Alive) Guard(component, notice);
+    }
+
+    /// <summary>Active components of that type, lasting ones included.</summary>
+    public IEnumerable<T> FindAll<T>() where T : class =>
+        Root.GetAllBelow<T>(hiddenToo: false).Where(c => c is not Component { IsActive: false });
+
+    public T? Find<T>() where T : class => FindAll<T>().FirstOrDefault();
+
+    /// <summary>One failing callback is logged and stops nothing else.</summary>
+    internal static void Guard<T>(T target, Action<T> step)
+    {
+        try { step(target); }
+        catch (Exception e) { Log.Error(e, target); }
+    }
+
+    internal static void Guard<T, A>(T target, A argument, Action<T, A> step)
+    {
+        try { step(target, argument); }
+        catch (Exception e) { Log.Error(e, target); }
+    }
+
+    public void Dispose()
+    {
+        Root.Destroy();
+        RemoveDead();
+        CloseServices();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Lobbyhop.Host;
+
+/// <summary>What a stage stands on. The defaults are those of a headless one.</summary>
+public sealed record StageOptions
+{
+    /// <summary>Where the player's data lies; null: nothing is written to disk.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>Packs and folders with content, the first that has a file wins.</summary>
+    public IReadOnlyList<string> Content { get; init; } = [];
+    public Func<DateTime> DeviceTime { get; init; } = () => DateTime.Now;
+    public int? Seed { get; init; }
+    public Device.IDevice Device { get; init; } = new Device.HeadlessDevice();
+    public Sound.ISpeaker Speaker { get; init; } = new Sound.SilentSpeaker();
+}

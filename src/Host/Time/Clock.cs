@@ -1,0 +1,39 @@
+namespace Lobbyhop.Host;
+
+/// <summary>
+/// The stage's times. The server-anchored clock and the one that resists changes of the device's time are the game's,
+/// built on <see cref="DeviceNow"/> and <see cref="RealSeconds"/>. Nobody asks the operating system for the time.
+/// </summary>
+public sealed class Clock(Func<DateTime> deviceTime)
+{
+    /// <summary>The longest a frame counts for the game, so that dragging the window eats nobody's patience.</summary>
+    public const float LongestFrame = .1f;
+
+    /// <summary>The device's local date and time.</summary>
+    public DateTime DeviceNow => deviceTime();
+
+    /// <summary>Since the start, whatever the game or the device's date do.</summary>
+    public double RealSeconds { get; private set; }
+
+    /// <summary>Real seconds of this frame.</summary>
+    public float RealDelta { get; private set; }
+
+    /// <summary>Seconds of this frame for tweens and delayed calls: capped, but not scaled.</summary>
+    public float Capped { get; private set; }
+
+    /// <summary>Game seconds of this frame: capped and scaled.</summary>
+    public float Delta { get; private set; }
+    public double GameSeconds { get; private set; }
+    public float TimeScale { get; set; } = 1;
+    public long FrameCount { get; private set; }
+
+    internal void Advance(double realSeconds)
+    {
+        RealSeconds += realSeconds;
+        RealDelta = (float)realSeconds;
+        Capped = Math.Min(RealDelta, LongestFrame);
+        Delta = Capped * TimeScale;
+        GameSeconds += Delta;
+        FrameCount++;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Lobbyhop.Host;
+
+/// <summary>Steps all tweens and delayed calls, in the order they were made.</summary>
+public sealed class Tweens
+{
+    readonly List<Tween> all = [];
+
+    internal T Add<T>(T tween) where T : Tween
+    {
+        tween.Born = Stage.Current.Clock.FrameCount;
+        all.Add(tween);
+        return tween;
+    }
+
+    /// <summary>A tween that goes into a sequence is stepped by it from then on.</summary>
+    internal void Take(Tween tween) => all.Remove(tween);
+
+    internal void Step(float seconds)
+    {
+        long frame = Stage.Current.Clock.FrameCount;
+        for (int i = 0, end = all.Count; i < end; i++)
+            if (all[i].Born < frame) all[i].Step(seconds);
+        all.RemoveAll(static t => !t.Alive);
+    }
+
+    public void PauseAll(int id) => ForEach(id, static t => t.Pause());
+    public void ResumeAll(int id) => ForEach(id, static t => t.Resume());
+    public void KillAll(int id) => ForEach(id, static t => t.Kill());
+
+    public void KillAll(Node owner)
+    {
+        foreach (var tween in all)
+            if (tween.Owner == owner) tween.Kill();
+    }
+
+    void ForEach(int id, Action<Tween> action)
+    {
+        foreach (var tween in all)
+            if (tween.Id == id) action(tween);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Lobbyhop.Host;
+
+/// <summary>What a routine yields: until when it rests.</summary>
+public readonly struct Wait
+{
+    internal enum Kind { Frame, Game, Real, EndOfFrame, Until, Routine }
+
+    internal readonly Kind What;
+    internal readonly double Time;
+    internal readonly Func<bool>? Condition;
+    internal readonly Routine? Other;
+
+    Wait(Kind what, double time = 0, Func<bool>? condition = null, Routine? other = null) =>
+        (What, Time, Condition, Other) = (what, time, condition, other);
+
+    public static Wait Frame => new(Kind.Frame);
+
+    /// <summary>After this frame has been drawn.</summary>
+    public static Wait EndOfFrame => new(Kind.EndOfFrame);
+    public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
+    public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
+    public static Wait Until(Func<bool> condition) => new(Kind.Until, condition: condition);
+    public static Wait For(Routine routine) => new(Kind.Routine, other: routine);
+}
