@@ -53,6 +53,7 @@ public sealed partial class Stage : IDisposable
     {
         if (Paused) return;
         Clock.Advance(realSeconds);
+        Sound.Step(realSeconds);
         Mailbox.Deliver();
         Scenes.Step();
         Pointers.Deliver();
@@ -117,6 +118,7 @@ public sealed partial class Stage : IDisposable
     {
         if (Paused == paused) return;
         Paused = paused;
+        Sound.SetPaused(paused);
         TellAll(c => c.OnPause(paused));
         Preferences.Save();
     }

@@ -1,0 +1,50 @@
+namespace Lobbyhop.Host.Sound;
+
+/// <summary>Adds up all that plays. Speakers call it from threads of their own.</summary>
+public sealed class Mixer
+{
+    /// <summary>Stereo frames a second, for every clip and the mix.</summary>
+    public const int Rate = 44100;
+
+    /// <summary>Above this the sum is bent, so that many sounds at once grow dense and not harsh.</summary>
+    const float Knee = .75f;
+
+    readonly List<Voice> voices = [];
+    readonly Lock gate = new();
+
+    public Voice Play(Clip clip, float volume, bool loop)
+    {
+        var voice = new Voice(clip, volume, loop);
+        lock (gate) voices.Add(voice);
+        return voice;
+    }
+
+    /// <summary>Fills the span with the next stretch: left, right, left ...</summary>
+    public void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        lock (gate)
+        {
+            for (int i = voices.Count - 1; i >= 0; i--)
+                if (!voices[i].MixInto(stereo)) voices.RemoveAt(i);
+        }
+        foreach (ref float sample in stereo)
+            if (Math.Abs(sample) > Knee) sample = Bend(sample);
+    }
+
+    /// <summary>Lets time pass in silence.</summary>
+    public void Skip(int frames)
+    {
+        lock (gate)
+        {
+            for (int i = voices.Count - 1; i >= 0; i--)
+                if (!voices[i].Skip(frames)) voices.RemoveAt(i);
+        }
+    }
+
+    static float Bend(float sample)
+    {
+        float over = (Math.Abs(sample) - Knee) / (1 - Knee);
+        return MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh(over), sample);
+    }
+}

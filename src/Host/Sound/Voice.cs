@@ -1,0 +1,92 @@
+namespace Lobbyhop.Host.Sound;
+
+/// <summary>One clip while it plays. Every change of loudness takes a few milliseconds, so that nothing clicks.</summary>
+public sealed class Voice(Clip clip, float volume, bool loop)
+{
+    const float RampPerFrame = 1 / (.006f * Mixer.Rate);
+
+    // The game's thread writes the wishes, the mixing thread alone moves position and gain.
+    volatile float volume = volume;
+    volatile bool loop = loop;
+    volatile bool paused, stopped, ended;
+    int position;
+    float gain = volume;
+
+    public float Volume { get => volume; set => volume = value; }
+    public bool Loop { get => loop; set => loop = value; }
+    public bool Paused { get => paused; set => paused = value; }
+
+    /// <summary>True until the clip's end or <see cref="Stop"/>, also while paused.</summary>
+    public bool Playing => !stopped && !ended;
+
+    public void Stop() => stopped = true;
+
+    float WantedGain => paused || stopped ? 0 : volume;
+
+    /// <summary>Adds the next stretch to what the others play; false when there is nothing more to come.</summary>
+    internal bool MixInto(Span<float> stereo)
+    {
+        if (stopped && position == 0) return End();
+        float wanted = WantedGain;
+        for (int i = 0; i < stereo.Length;)
+        {
+            if (gain == 0 && wanted == 0 && (paused || stopped)) return !stopped || End();
+            if (position >= clip.Frames && !Rewind()) return End();
+            int frames = Math.Min((stereo.Length - i) / 2, clip.Frames - position);
+            if (gain == wanted) AddSteady(stereo.Slice(i, frames * 2));
+            else frames = AddRamp(stereo.Slice(i, frames * 2), wanted);
+            position += frames;
+            i += frames * 2;
+        }
+        return true;
+    }
+
+    /// <summary>The same without the sound.</summary>
+    internal bool Skip(int frames)
+    {
+        if (stopped) return End();
+        gain = WantedGain;
+        if (paused) return true;
+        long next = (long)position + frames;
+        if (next >= clip.Frames && (!loop || clip.Frames == 0)) return End();
+        position = (int)(next % clip.Frames);
+        return true;
+    }
+
+    void AddSteady(Span<float> stereo)
+    {
+        float scale = gain / 32768;
+        var samples = clip.Samples.AsSpan(position * clip.Channels);
+        if (clip.Channels == 2)
+            for (int i = 0; i < stereo.Length; i++) stereo[i] += samples[i] * scale;
+        else
+            for (int i = 0; i < stereo.Length; i++) stereo[i] += samples[i >> 1] * scale;
+    }
+
+    int AddRamp(Span<float> stereo, float wanted)
+    {
+        int right = clip.Channels - 1;
+        int frames = 0;
+        for (int i = 0; i < stereo.Length && gain != wanted; i += 2, frames++)
+        {
+            float missing = wanted - gain;
+            gain = Math.Abs(missing) <= RampPerFrame ? wanted : gain + MathF.CopySign(RampPerFrame, missing);
+            int at = (position + frames) * clip.Channels;
+            stereo[i] += clip.Samples[at] * gain / 32768;
+            stereo[i + 1] += clip.Samples[at + right] * gain / 32768;
+        }
+        return frames;
+    }
+
+    bool Rewind()
+    {
+        position = 0;
+        return loop && clip.Frames > 0;
+    }
+
+    bool End()
+    {
+        ended = true;
+        return false;
+    }
+}

@@ -1,0 +1,93 @@
+using Lobbyhop.Host.Sound;
+
+namespace Lobbyhop.Tests;
+
+public class SoundTests
+{
+    const int Tenth = Mixer.Rate / 10;
+
+    [Fact]
+    public void ASourceKeepsTimeWithoutASoundCard()
+    {
+        using var stage = new Stage();
+        var source = Add(stage, Tone(seconds: 1));
+        Assert.True(source.IsPlaying);
+        stage.Frame(.9);
+        Assert.True(source.IsPlaying);
+        source.Pause();
+        stage.Frame(5);
+        Assert.True(source.IsPlaying);
+        source.Resume();
+        stage.Frame(.2);
+        Assert.False(source.IsPlaying);
+
+        source.Resume();
+        Assert.False(source.IsPlaying);
+        source.Node.Active = false;
+        source.Node.Active = true;
+        Assert.True(source.IsPlaying);
+        source.Loop = true;
+        stage.Frame(60);
+        Assert.True(source.IsPlaying);
+        source.Node.Active = false;
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void NothingClicksWhateverHappensToAVoice()
+    {
+        var mixer = new Mixer();
+        var heard = new List<float>();
+        var voice = mixer.Play(Tone(seconds: 2), 1, loop: true);
+        Hear();
+        foreach (var change in new Action[] { () => voice.Volume = .2f, () => voice.Paused = true, () => voice.Paused = false, () => voice.Volume = 1, voice.Stop })
+        {
+            change();
+            Hear();
+        }
+        Assert.Equal(0, heard[^1]);
+        Assert.True(heard.Max() > .4f);
+        // The tone itself moves by .014 from one sample to the next.
+        Assert.True(heard.Zip(heard.Skip(1), (a, b) => Math.Abs(a - b)).Max() < .02f);
+
+        void Hear()
+        {
+            var stretch = new float[Tenth * 2];
+            mixer.Mix(stretch);
+            heard.AddRange(stretch.Where((_, i) => i % 2 == 0));
+        }
+    }
+
+    [Fact]
+    public void ALoopGoesOnInTheMiddleOfAStretch()
+    {
+        var mixer = new Mixer();
+        mixer.Play(new Clip("steps", [3276, 6553, 9830], 1), 1, loop: true);
+        var heard = new float[10];
+        mixer.Mix(heard);
+        Assert.Equal([.1f, .1f, .2f, .2f, .3f, .3f, .1f, .1f, .2f, .2f], heard.Select(s => MathF.Round(s, 2)));
+    }
+
+    [Fact]
+    public void ManyLoudSoundsNeverLeaveTheRange()
+    {
+        var mixer = new Mixer();
+        for (int i = 0; i < 12; i++) mixer.Play(Tone(seconds: 1), 1, loop: false);
+        var heard = new float[Tenth * 2];
+        mixer.Mix(heard);
+        Assert.InRange(heard.Max(), .9f, 1);
+    }
+
+    static SoundSource Add(Stage stage, Clip clip)
+    {
+        var node = new Node("sound", stage.Root) { Active = false };
+        var source = node.Add<SoundSource>();
+        source.Clip = clip;
+        node.Active = true;
+        return source;
+    }
+
+    /// <summary>A soft tone of 200 Hz.</summary>
+    static Clip Tone(float seconds) => new("tone",
+        [.. Enumerable.Range(0, (int)(seconds * Mixer.Rate)).Select(i => (short)(16000 * Math.Sin(i * 200 * Math.Tau / Mixer.Rate)))], 1);
+}
