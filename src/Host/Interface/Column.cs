@@ -1,0 +1,7 @@
+namespace Lobbyhop.Host.Interface;
+
+/// <summary>Places its children from top to bottom.</summary>
+public sealed class Column : Line
+{
+    protected override bool Horizontal => false;
+}
