@@ -26,6 +26,16 @@ public sealed class Scenes(Stage stage)
         return load;
     }
 
+    /// <summary>
+    /// Takes the object out of its scene, with all that hangs around it below the scene itself: it survives every
+    /// change of scenes.
+    /// </summary>
+    public void Keep(Node node)
+    {
+        while (node.Parent != null && node.Parent != Current) node = node.Parent;
+        if (node.Parent != null) node.Parent = stage.Lasting;
+    }
+
     internal void Step()
     {
         if (!waiting.TryPeek(out var load)) return;

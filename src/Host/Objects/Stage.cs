@@ -145,7 +145,7 @@ public sealed partial class Stage : IDisposable
     public T? Find<T>() where T : class => FindAll<T>().FirstOrDefault();
 
     /// <summary>One failing callback is logged and stops nothing else.</summary>
-    internal static void Guard<T>(T target, Action<T> step)
+    public static void Guard<T>(T target, Action<T> step)
     {
         try { step(target); }
         catch (Exception e) { Log.Error(e, target); }

@@ -1,0 +1,10 @@
+/// <summary>A plain object that is made on first request and then stays.</summary>
+public abstract class Singleton<T> where T : Singleton<T>, new()
+{
+    static readonly PerStage<T> instance = new(static () => new T());
+
+    public static T Instance => instance.Value;
+
+    /// <summary>Forgets the instance; the next request makes another one.</summary>
+    public static void Release() => instance.Reset();
+}
