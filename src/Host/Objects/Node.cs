@@ -17,6 +17,15 @@ public sealed partial class Node
         if (parent != null) Parent = parent;
     }
 
+    /// <summary>A new node with that one's name and place.</summary>
+    internal Node(Node model)
+    {
+        Name = model.Name;
+        (at, sizeDelta, pivot, anchorMin, anchorMax) = (model.at, model.sizeDelta, model.pivot, model.anchorMin, model.anchorMax);
+        (scale, rotation, opacity, active) = (model.scale, model.rotation, model.opacity, model.active);
+        (Layer, Order, IgnoreLayout) = (model.Layer, model.Order, model.IgnoreLayout);
+    }
+
     public string Name { get; set; }
     public bool Alive { get; private set; } = true;
     public IReadOnlyList<Node> Children => children;

@@ -1,0 +1,147 @@
+using System.Collections;
+
+namespace Lobbyhop.Host.Layouts;
+
+/// <summary>Turns the elements of a layout into a plan, and reports everything in them that cannot be.</summary>
+sealed class LayoutCompiler(IReadOnlyDictionary<string, LayoutAttribute> attributes, List<LayoutProblem> problems)
+{
+    readonly List<LayoutElement> things = [];
+    readonly List<NamedThing> names = [];
+    Names lookup = null!;
+
+    public LayoutPlan Compile(LayoutElement root)
+    {
+        // Names are bound to places in the plan, so every place must be known first.
+        Count(root);
+        lookup = new Names(things);
+        var nodes = new List<NodePlan>(things.Count);
+        foreach (var thing in things) nodes.Add(Plan(thing));
+        for (int i = 0; i < things.Count; i++)
+            foreach (var child in things[i].Children.Where(c => c.IsThing)) nodes[child.Index] = nodes[child.Index] with { Parent = i };
+        return new LayoutPlan(nodes, names);
+    }
+
+    void Count(LayoutElement thing)
+    {
+        thing.Index = things.Count;
+        things.Add(thing);
+        if (thing.Name != "object") AddType(thing, thing);
+        else if (thing.Attributes.Keys.FirstOrDefault(a => !Places.Has(a) && !attributes.ContainsKey(a)) is { } unknown) Fail(thing, $"An object has no '{unknown}'.");
+        else if (thing.Text != "") Fail(thing, "An object has no text.");
+        foreach (var child in thing.Children)
+            if (child.IsThing) Count(child);
+            else AddType(thing, child);
+        thing.End = things.Count;
+    }
+
+    void AddType(LayoutElement thing, LayoutElement component)
+    {
+        if (ComponentTypes.Find(component.Name) is { } type) thing.Components.Add((type, component));
+        else Fail(component, $"There is no component '{component.Name}'.");
+    }
+
+    NodePlan Plan(LayoutElement thing)
+    {
+        var extras = new List<Action<Node>>();
+        foreach (var (name, value) in thing.Attributes)
+        {
+            if (!attributes.TryGetValue(name, out var attribute)) continue;
+            extras.Add(node => attribute.Apply(node, value));
+            if (attribute.Names != null) names.Add(new(attribute.Names, value, thing.Scope.File, thing.Line));
+        }
+        var components = thing.Components.ConvertAll(c => new ComponentPlan(c.Type, Fields(c.Type, c.Element, thing)));
+        return new NodePlan(0, thing.End, Places.Model(thing, text => Fail(thing, text)), components, extras);
+    }
+
+    List<FieldPlan> Fields(Type type, LayoutElement element, LayoutElement thing)
+    {
+        var members = Members.Of(type);
+        var fields = Written(members, type, element, thing);
+        foreach (var member in members.All)
+            if (Names.IsReference(member.Type) && fields.TrueForAll(f => f.Member.Name != member.Name) && Bind(() => lookup.Below(thing, member.Name, member.Type), element, member) is { } target)
+                fields.Add(new(member, target));
+        return fields;
+    }
+
+    /// <summary>The fields that are given: as attributes, as child elements, or "Text" as the text of the element.</summary>
+    List<FieldPlan> Written(Members members, Type type, LayoutElement element, LayoutElement thing)
+    {
+        var fields = new List<FieldPlan>();
+        foreach (var (name, text) in element.Attributes)
+            if (element != thing || !Places.Has(name) && !attributes.ContainsKey(name))
+                Add(name, member => FromText(text, member.Type, element, thing, member.Names));
+        if (element.Text != "") Add("Text", member => FromText(element.Text, member.Type, element, thing, member.Names));
+        if (element != thing)
+            foreach (var child in element.Children) Add(child.Name, member => FromElement(child, member.Type, thing, member.Names));
+        return fields;
+
+        void Add(string name, Func<Member, ValueMaker?> make)
+        {
+            if (members.Find(name) is not { } member)
+                Fail(element, $"{type.Name} has no '{name}'. It has {string.Join(", ", members.All.Select(m => m.Name).Order())}.");
+            else if (Bind(() => make(member), element, member) is { } value)
+                fields.Add(new(member, value));
+        }
+    }
+
+    ValueMaker? Bind(Func<ValueMaker?> make, LayoutElement element, Member member)
+    {
+        try
+        {
+            return make();
+        }
+        catch (FormatException e)
+        {
+            Fail(element, $"{member.Name}: {e.Message}");
+            return null;
+        }
+    }
+
+    ValueMaker FromText(string text, Type type, LayoutElement element, LayoutElement thing, string? kind)
+    {
+        if (Names.IsReference(type)) return lookup.Anywhere(thing, text, type);
+        if (ItemType(type) is { } item)
+        {
+            if (Names.IsReference(item) && text.EndsWith("/*")) return List(type, item, lookup.Children(thing, text[..^2], item));
+            var separator = text.Contains(';') || item.IsValueType && !item.IsPrimitive && !item.IsEnum ? ';' : ',';
+            return List(type, item, text.Split(separator, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(t => FromText(t, item, element, thing, kind)));
+        }
+        if (!Values.IsText(type)) throw new FormatException($"a {type.Name} is written as an element of its own.");
+        if (kind != null && text != "") names.Add(new(kind, text, element.Scope.File, element.Line));
+        var value = Values.Parse(text, type);
+        return _ => value;
+    }
+
+    ValueMaker FromElement(LayoutElement element, Type type, LayoutElement thing, string? kind)
+    {
+        if (ItemType(type) is { } item && element.Children.Count > 0)
+            return List(type, item, element.Children.Select(c => FromElement(c, item, thing, kind)).ToList());
+        if (Names.IsReference(type) || Values.IsText(type) || ItemType(type) != null) return FromText(element.Text, type, element, thing, kind);
+        var fields = Written(Members.Of(type), type, element, thing);
+        return made =>
+        {
+            var record = Activator.CreateInstance(type)!;
+            foreach (var field in fields) field.Member.Set(record, field.Value(made));
+            return record;
+        };
+    }
+
+    static Type? ItemType(Type type)
+    {
+        if (type.IsArray) return type.GetElementType();
+        return type.IsGenericType && type.IsAssignableFrom(typeof(List<>).MakeGenericType(type.GetGenericArguments()[0])) ? type.GetGenericArguments()[0] : null;
+    }
+
+    static ValueMaker List(Type type, Type item, IEnumerable<ValueMaker> makers)
+    {
+        var all = makers.ToArray();
+        return made =>
+        {
+            var array = Array.CreateInstance(item, all.Length);
+            for (int i = 0; i < all.Length; i++) array.SetValue(all[i](made), i);
+            return type.IsArray ? array : Activator.CreateInstance(typeof(List<>).MakeGenericType(item), (IEnumerable)array);
+        };
+    }
+
+    void Fail(LayoutElement element, string text) => problems.Add(new(element.Scope.File, element.Line, text));
+}

@@ -1,0 +1,51 @@
+using System.IO.Compression;
+
+namespace Lobbyhop.Host.Storage;
+
+/// <summary>Content in one zip file.</summary>
+sealed class ContentPack : IContentPlace
+{
+    readonly Dictionary<string, ZipArchiveEntry> entries = new(StringComparer.OrdinalIgnoreCase);
+    readonly ZipArchive zip;
+
+    public ContentPack(string file)
+    {
+        Name = Path.GetFullPath(file);
+        try
+        {
+            zip = ZipFile.OpenRead(Name);
+            foreach (var entry in zip.Entries)
+                if (entry.Name != "") entries.TryAdd(entry.FullName, entry);
+        }
+        catch (InvalidDataException e)
+        {
+            throw new InvalidDataException($"The pack {Name} is damaged: {e.Message}", e);
+        }
+    }
+
+    public string Name { get; }
+    public IEnumerable<string> Paths => entries.Keys;
+    public bool Has(string path) => entries.ContainsKey(path);
+
+    public byte[]? Read(string path)
+    {
+        if (!entries.TryGetValue(path, out var entry)) return null;
+        // Pictures and sounds are read on several threads, a zip file only on one.
+        lock (zip)
+        {
+            try
+            {
+                var bytes = new byte[entry.Length];
+                using var stream = entry.Open();
+                stream.ReadExactly(bytes);
+                return bytes;
+            }
+            catch (Exception e) when (e is InvalidDataException or EndOfStreamException)
+            {
+                throw new InvalidDataException($"{path} in the pack {Name} is damaged: {e.Message}", e);
+            }
+        }
+    }
+
+    public void Dispose() => zip.Dispose();
+}
