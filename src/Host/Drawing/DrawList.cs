@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Lobbyhop.Host.Input;
 
 namespace Lobbyhop.Host.Drawing;
@@ -13,10 +14,12 @@ public sealed class DrawList
         public readonly float Opacity = opacity;
         public readonly Clip? Clip = clip;
         readonly long key = ((long)layer << 58) + ((long)order + int.MaxValue << 24) + index;
+        public bool Before(in Entry other) => key < other.key;
         public int CompareTo(Entry other) => key.CompareTo(other.key);
     }
 
     readonly List<Entry> entries = [];
+    bool inOrder;
 
     /// <summary>For the layers of house, people and bubbles.</summary>
     public Camera House { get; } = new();
@@ -30,8 +33,9 @@ public sealed class DrawList
     public void Collect(Node root)
     {
         entries.Clear();
+        inOrder = true;
         Collect(root, Layer.Default, 0, 1, null);
-        entries.Sort();
+        if (!inOrder) entries.Sort();
     }
 
     void Collect(Node node, Layer layer, int order, float opacity, Clip? clip)
@@ -44,20 +48,26 @@ public sealed class DrawList
         for (int i = 0; i < components.Count; i++)
         {
             if (!components[i].Enabled || !components[i].Alive) continue;
-            if (components[i] is Drawable what) entries.Add(new(what, layer, order, entries.Count, opacity, clip));
+            if (components[i] is Drawable what) Add(new(what, layer, order, entries.Count, opacity, clip));
             else if (components[i] is Mask mask) clip = mask.Over(clip);
         }
         var children = node.Children;
         for (int i = 0; i < children.Count; i++) Collect(children[i], layer, order, opacity, clip);
     }
 
+    void Add(in Entry entry)
+    {
+        inOrder &= entries.Count == 0 || CollectionsMarshal.AsSpan(entries)[^1].Before(entry);
+        entries.Add(entry);
+    }
+
     public void Draw(Painter painter)
     {
-        foreach (ref readonly var entry in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(entries))
+        Matrix3x2 house = painter.Through(House), canvas = painter.Through(Interface);
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries))
         {
-            float opacity = entry.Opacity * entry.What.Tint.A;
-            if (opacity <= 0) continue;
-            painter.Begin(CameraOf(entry.Layer), entry.What.Node.World, entry.Opacity, entry.Clip);
+            if (entry.Opacity * entry.What.Tint.A <= 0) continue;
+            painter.Begin(entry.What, entry.Layer < Layer.Screen ? house : canvas, entry.Opacity, entry.Clip);
             try { entry.What.Draw(painter); }
             catch (Exception e) { Log.Error(e, entry.What); }
         }

@@ -5,6 +5,10 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>Something that can be seen, or touched, or both.</summary>
 public abstract class Drawable : Component
 {
+    /// <summary>How it was drawn in the last frame, to tell what moves.</summary>
+    internal Matrix3x2 LastMatrix;
+    internal float LastScale;
+
     /// <summary>Multiplied into every colour.</summary>
     public Color Tint { get; set; } = Color.White;
 

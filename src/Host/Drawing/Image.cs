@@ -1,22 +1,45 @@
+using SkiaSharp;
+
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>Where a filled picture begins.</summary>
 public enum FillFrom { Left, Right, Bottom, Top, Clockwise, CounterClockwise }
 
-/// <summary>A picture as large as its node. Pieces with borders (see art/slices.txt) keep them when they stretch.</summary>
+/// <summary>A picture as large as its node. Pieces with borders (see art/pictures.txt) keep them when they stretch.</summary>
 public class Image : Drawable
 {
+    string picture = "";
+    Sprite? sprite;
+    bool looked = true;
+    float fill = 1;
+
     /// <summary>The picture's name, see <see cref="Pictures"/>. Empty: nothing is drawn, but touches are still kept.</summary>
-    public string Picture { get; set; } = "";
+    public string Picture
+    {
+        get => picture;
+        set
+        {
+            if (picture == value) return;
+            (picture, sprite, looked) = (value, null, value == "");
+        }
+    }
 
     /// <summary>The picture itself, for those without a name, such as downloaded ones.</summary>
-    public Sprite? Sprite { get; set; }
+    public Sprite? Sprite
+    {
+        get
+        {
+            if (!looked) (sprite, looked) = (Stage.Pictures.Find(picture), true);
+            return sprite;
+        }
+        set => (picture, sprite, looked) = (value?.Name ?? "", value, true);
+    }
 
     /// <summary>Fits into the node without changing its shape.</summary>
     public bool KeepShape { get; set; }
 
     /// <summary>How much of it is there, 0 to 1: progress bars, cooldowns.</summary>
-    public float Fill { get; set; } = 1;
+    public float Fill { get => fill; set => fill = Math.Clamp(value, 0, 1); }
     public FillFrom FillFrom { get; set; }
 
     /// <summary>Mirrored, left for right.</summary>
@@ -26,7 +49,69 @@ public class Image : Drawable
     public float BorderScale { get; set; }
 
     /// <summary>Gives the node the picture's own size.</summary>
-    public void UseNaturalSize() { }
+    public void UseNaturalSize()
+    {
+        if (Sprite != null) Node.Size = Sprite.Size;
+    }
 
-    protected internal override void Draw(Painter painter) { }
+    protected internal override void Draw(Painter painter)
+    {
+        if (fill <= 0 || Sprite is not { } picture) return;
+        var box = Node.Box;
+        var place = new SKRect(box.X, -box.Top, box.Right, -box.Y);
+        if (Flip)
+        {
+            painter.Mirror();
+            place = new(-place.Right, place.Top, -place.Left, place.Bottom);
+        }
+        if (KeepShape) place = Fit(place, picture);
+        if (fill >= 1) painter.Draw(picture, place, Tint, BorderScale);
+        else if (FillFrom >= FillFrom.Clockwise) DrawPie(painter, picture, place);
+        else if (picture.Borders != null) painter.Draw(picture, ShortenWithEnds(place), Tint, BorderScale);
+        else painter.DrawPart(picture, place, FilledPart(), Tint);
+    }
+
+    static SKRect Fit(SKRect place, Sprite picture)
+    {
+        float zoom = Math.Min(place.Width / picture.FileSize.X, place.Height / picture.FileSize.Y);
+        float width = picture.FileSize.X * zoom, height = picture.FileSize.Y * zoom;
+        return SKRect.Create(place.MidX - width / 2, place.MidY - height / 2, width, height);
+    }
+
+    SKRect FilledPart() => FillFrom switch
+    {
+        FillFrom.Left => new(0, 0, fill, 1),
+        FillFrom.Right => new(1 - fill, 0, 1, 1),
+        FillFrom.Top => new(0, 0, 1, fill),
+        _ => new(0, 1 - fill, 1, 1),
+    };
+
+    /// <summary>A bar keeps both its round ends, so it is never shorter than it is thick.</summary>
+    SKRect ShortenWithEnds(SKRect place)
+    {
+        float width = Math.Max(place.Width * fill, Math.Min(place.Width, place.Height));
+        float height = Math.Max(place.Height * fill, Math.Min(place.Width, place.Height));
+        return FillFrom switch
+        {
+            FillFrom.Left => new(place.Left, place.Top, place.Left + width, place.Bottom),
+            FillFrom.Right => new(place.Right - width, place.Top, place.Right, place.Bottom),
+            FillFrom.Top => new(place.Left, place.Top, place.Right, place.Top + height),
+            _ => new(place.Left, place.Bottom - height, place.Right, place.Bottom),
+        };
+    }
+
+    void DrawPie(Painter painter, Sprite picture, SKRect place)
+    {
+        // The wedge reaches beyond the corners, so that only its straight edges cut.
+        float reach = place.Width + place.Height;
+        using var wedge = new SKPathBuilder();
+        wedge.MoveTo(place.MidX, place.MidY);
+        wedge.ArcTo(new SKRect(place.MidX - reach, place.MidY - reach, place.MidX + reach, place.MidY + reach), -90, FillFrom == FillFrom.Clockwise ? 360 * fill : -360 * fill, false);
+        wedge.Close();
+        using var path = wedge.Detach();
+        painter.Canvas.Save();
+        painter.Canvas.ClipPath(path, antialias: true);
+        painter.Draw(picture, place, Tint, BorderScale);
+        painter.Canvas.Restore();
+    }
 }

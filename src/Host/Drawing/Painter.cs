@@ -3,12 +3,21 @@ using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>A canvas with the matrix, opacity and clip of the thing being drawn. y points down here.</summary>
+/// <summary>
+/// A canvas with the matrix, opacity and clip of the thing being drawn. y points down here. What stands still is put on
+/// whole pixels and drawn in its exact size; what moves or grows glides and takes any picture that comes near.
+/// </summary>
 public sealed class Painter : IDisposable
 {
     readonly SKPaint paint = new() { IsAntialias = true };
-    Matrix3x2 toDevice;
+    readonly TintFilters tints = new();
+    Matrix3x2 toDevice, matrix;
     Clip? clip;
+    float canvasPixels;
+    bool still, settled;
+
+    /// <summary>For single pictures such as screenshots: everything counts as standing still and is drawn exactly, however long it takes.</summary>
+    public bool Exact { get; init; }
 
     /// <summary>For drawables that need more than the methods here.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
@@ -19,37 +28,51 @@ public sealed class Painter : IDisposable
     /// <summary>Device pixels for one unit of the thing being drawn.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
+    /// <summary>The scale to prepare things in: that of the screen, but foreseeing where what grows or shrinks will end.</summary>
+    public float DrawingScale { get; private set; } = 1;
+
     /// <summary>Draws from now on to that canvas; the view fills the given part of it, in pixels.</summary>
     public void Open(SKCanvas canvas, SKRect view)
     {
         Canvas = canvas;
-        float zoom = view.Width / View.Width;
+        canvasPixels = view.Width / View.Width;
+        float zoom = view.Width / View.Size.X;
         toDevice = Matrix3x2.CreateScale(zoom, -zoom) * Matrix3x2.CreateTranslation(view.MidX, view.MidY);
     }
 
-    internal void Begin(Camera camera, Matrix3x2 world, float opacity, Clip? clip)
+    internal Matrix3x2 Through(Camera camera) => camera.Matrix * toDevice;
+
+    internal void Begin(Drawable what, in Matrix3x2 view, float opacity, Clip? clip)
     {
-        if (clip != this.clip)
-        {
-            if (this.clip != null) Canvas.Restore();
-            this.clip = clip;
-            if (clip != null)
-            {
-                Canvas.Save();
-                for (var c = clip; c != null; c = c.Outer) ClipTo(c.Node, camera);
-            }
-        }
-        var m = Matrix3x2.CreateScale(1, -1) * world * camera.Matrix * toDevice;
-        Canvas.SetMatrix(ToSkia(m));
-        PixelsPerUnit = MathF.Sqrt(MathF.Abs(m.GetDeterminant()));
+        if (clip != this.clip) SetClip(clip, view);
+        matrix = what.Node.World * view;
+        (matrix.M21, matrix.M22) = (-matrix.M21, -matrix.M22);
         Opacity = opacity;
+        PixelsPerUnit = MathF.Sqrt(Math.Max(matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12, matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22));
+        if (Exact) still = settled = true;
+        else
+        {
+            still = matrix == what.LastMatrix;
+            settled = still || Math.Abs(PixelsPerUnit - what.LastScale) < .0001f * PixelsPerUnit;
+            (what.LastMatrix, what.LastScale) = (matrix, PixelsPerUnit);
+        }
+        // Popups and buttons grow and shrink on their way to their own size; things of the world have many more pixels a unit.
+        DrawingScale = settled || PixelsPerUnit > canvasPixels * 2 ? PixelsPerUnit : canvasPixels;
+        Canvas.SetMatrix(ToSkia(matrix));
     }
 
-    void ClipTo(Node node, Camera camera)
+    void SetClip(Clip? next, in Matrix3x2 view)
     {
-        Canvas.SetMatrix(ToSkia(node.World * camera.Matrix * toDevice));
-        var box = node.Box;
-        Canvas.ClipRect(new SKRect(box.X, box.Y, box.Right, box.Top), antialias: true);
+        if (clip != null) Canvas.Restore();
+        clip = next;
+        if (next == null) return;
+        Canvas.Save();
+        for (var c = next; c != null; c = c.Outer)
+        {
+            Canvas.SetMatrix(ToSkia(c.Node.World * view));
+            var box = c.Node.Box;
+            Canvas.ClipRect(new SKRect(box.X, box.Y, box.Right, box.Top), antialias: true);
+        }
     }
 
     internal void End()
@@ -59,14 +82,92 @@ public sealed class Painter : IDisposable
         Canvas.ResetMatrix();
     }
 
+    /// <summary>Mirrors what this thing draws from now on, left for right, at its pivot.</summary>
+    public void Mirror()
+    {
+        (matrix.M11, matrix.M12) = (-matrix.M11, -matrix.M12);
+        Canvas.SetMatrix(ToSkia(matrix));
+    }
+
     /// <summary>The one paint there is, set to that colour and the current opacity: use it at once.</summary>
     public SKPaint Paint(Color color)
     {
         paint.ColorF = new SKColorF(color.R, color.G, color.B, color.A * Opacity);
+        paint.ColorFilter = null;
         return paint;
     }
 
-    static SKMatrix ToSkia(Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+    SKPaint PaintForPicture(Color tint)
+    {
+        paint.ColorF = new SKColorF(0, 0, 0, tint.A * Opacity);
+        paint.ColorFilter = tint is { R: 1, G: 1, B: 1 } ? null : tints.For(tint);
+        return paint;
+    }
 
-    public void Dispose() => paint.Dispose();
+    /// <summary>A picture, stretched over that place; its borders, if it has any, keep their shape.</summary>
+    public void Draw(Sprite sprite, SKRect place, Color tint, float borderScale = 0)
+    {
+        if (place.Width <= 0 || place.Height <= 0) return;
+        if (sprite.Borders is { } borders) DrawWithBorders(sprite, borders, place, tint, borderScale);
+        else Draw(sprite.Draw(place.Width * DrawingScale, place.Height * DrawingScale, settled, Exact), place, tint);
+    }
+
+    /// <summary>The left, lower ... part of a picture: <paramref name="part"/> goes from 0, 0 to 1, 1.</summary>
+    public void DrawPart(Sprite sprite, SKRect place, SKRect part, Color tint)
+    {
+        var image = sprite.Draw(place.Width * DrawingScale, place.Height * DrawingScale, settled, Exact);
+        var source = new SKRect(part.Left * image.Width, part.Top * image.Height, part.Right * image.Width, part.Bottom * image.Height);
+        var target = new SKRect(place.Left + part.Left * place.Width, place.Top + part.Top * place.Height, place.Left + part.Right * place.Width, place.Top + part.Bottom * place.Height);
+        Canvas.DrawImage(image, source, target, Smooth, PaintForPicture(tint));
+    }
+
+    /// <summary>An image that was drawn for this place and scale.</summary>
+    public void Draw(SKImage image, SKRect place, Color tint)
+    {
+        if (still && matrix is { M12: 0, M21: 0 }) SnapToPixels(ref place, image.Width, image.Height);
+        Canvas.DrawImage(image, place, Smooth, PaintForPicture(tint));
+    }
+
+    static SKSamplingOptions Smooth => new(SKFilterMode.Linear);
+
+    /// <summary>Puts an image of about the right size pixel on pixel.</summary>
+    void SnapToPixels(ref SKRect place, int width, int height)
+    {
+        float dx = place.Width * Math.Abs(matrix.M11) - width, dy = place.Height * Math.Abs(matrix.M22) - height;
+        if (Math.Abs(dx) > 1 || Math.Abs(dy) > 1) return;
+        place = SKRect.Create(Snap(place.Left, dx, matrix.M11, matrix.M31), Snap(place.Top, dy, matrix.M22, matrix.M32),
+            width / Math.Abs(matrix.M11), height / Math.Abs(matrix.M22));
+    }
+
+    static float Snap(float edge, float spare, float scale, float origin) =>
+        (MathF.Round(edge * scale + origin + Math.Sign(scale) * spare / 2) - origin) / scale;
+
+    void DrawWithBorders(Sprite sprite, Borders borders, SKRect place, Color tint, float borderScale)
+    {
+        float scale = borders.ScaleFor(place.Width, place.Height, sprite.FileSize.Y, borderScale);
+        var image = sprite.Draw(sprite.FileSize.X * scale * DrawingScale, sprite.FileSize.Y * scale * DrawingScale, settled, Exact);
+        // Borders are drawn pixel for pixel, so the canvas must count in pixels of the image.
+        float fileToImage = image.Height / sprite.FileSize.Y, unit = scale / fileToImage;
+        var middle = new SKRectI((int)MathF.Ceiling(borders.Left * fileToImage), (int)MathF.Ceiling(borders.Top * fileToImage),
+            image.Width - (int)MathF.Ceiling(borders.Right * fileToImage), image.Height - (int)MathF.Ceiling(borders.Bottom * fileToImage));
+        var m = Matrix3x2.CreateScale(unit) * Matrix3x2.CreateTranslation(place.Left, place.Top) * matrix;
+        float width = place.Width / unit, height = place.Height / unit;
+        if (still && m is { M12: 0, M21: 0 } && Math.Abs(m.M22 - 1) < .03f && Math.Abs(Math.Abs(m.M11) - 1) < .03f)
+        {
+            float right = MathF.Round(m.M31 + width * m.M11), bottom = MathF.Round(m.M32 + height * m.M22);
+            m = new(Math.Sign(m.M11), 0, 0, 1, MathF.Round(m.M31), MathF.Round(m.M32));
+            (width, height) = (Math.Abs(right - m.M31), bottom - m.M32);
+        }
+        Canvas.SetMatrix(ToSkia(m));
+        Canvas.DrawImageNinePatch(image, middle, new SKRect(0, 0, width, height), SKFilterMode.Linear, PaintForPicture(tint));
+        Canvas.SetMatrix(ToSkia(matrix));
+    }
+
+    static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
+
+    public void Dispose()
+    {
+        paint.Dispose();
+        tints.Dispose();
+    }
 }

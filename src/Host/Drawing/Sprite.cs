@@ -1,12 +1,38 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>A picture that has been read, ready to be drawn at any size.</summary>
-public sealed class Sprite(string name, Vector2 size)
+public sealed class Sprite
 {
-    public string Name { get; } = name;
+    /// <summary>No picture is kept larger than this, in pixels a side.</summary>
+    const int LargestSide = 4096;
 
-    /// <summary>In canvas units.</summary>
-    public Vector2 Size { get; } = size;
+    readonly Renditions renditions;
+
+    internal Sprite(string name, SKPicture art, PictureMemory memory, float unit = 1, Borders? borders = null)
+    {
+        Name = name;
+        FileSize = new(art.CullRect.Width, art.CullRect.Height);
+        Size = FileSize * unit;
+        if (borders is { Scale: > 0 } b) Size *= b.Scale;
+        Borders = borders;
+        renditions = new(art, memory);
+    }
+
+    public string Name { get; }
+
+    /// <summary>The size it has by itself: in canvas units, or world units for pictures that belong to the world.</summary>
+    public Vector2 Size { get; }
+    internal Vector2 FileSize { get; }
+    internal Borders? Borders { get; }
+
+    /// <summary>Drawn that large or, while the size is changing, near to it.</summary>
+    internal SKImage Draw(float width, float height, bool settled, bool atOnce)
+    {
+        float shrink = Math.Min(1, LargestSide / Math.Max(width, height));
+        var size = new SKSizeI(Math.Max(1, (int)MathF.Round(width * shrink)), Math.Max(1, (int)MathF.Round(height * shrink)));
+        return renditions.Get(size, settled, atOnce);
+    }
 }

@@ -1,0 +1,37 @@
+using System.Globalization;
+using System.Numerics;
+using Lobbyhop.Host.Storage;
+
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>art/pictures.txt: which pictures stretch and how, and which folders are drawn in units of the world.</summary>
+sealed class PictureTable
+{
+    readonly Dictionary<string, Borders> borders = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<(string Folder, float Unit)> folders = [];
+
+    public PictureTable(Content content)
+    {
+        if (content.ReadText("art/pictures.txt") is not { } text) return;
+        foreach (var line in text.Split('\n'))
+        {
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            if (words.Length == 0 || words[0].StartsWith('#')) continue;
+            if (words[0].EndsWith('/')) folders.Add(("art/" + words[0], Number(words[1])));
+            else borders[words[0]] = new(Number(words[1]), Number(words[2]), Number(words[3]), Number(words[4]), words[5] == "height" ? 0 : Number(words[5]));
+        }
+    }
+
+    public Borders? BordersOf(string path) =>
+        borders.TryGetValue(Path.GetFileNameWithoutExtension(path), out var found) ? found : null;
+
+    /// <summary>How large a unit of the file is where the picture is used.</summary>
+    public float UnitOf(string path)
+    {
+        foreach (var (folder, unit) in folders)
+            if (path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)) return unit;
+        return 1;
+    }
+
+    static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+}
