@@ -1,7 +1,91 @@
+using System.Net.Http;
+
 namespace Lobbyhop.Host.Network;
 
-/// <summary>GET with progress and form POST; callbacks never run inside the call that sends.</summary>
+/// <summary>
+/// GET, downloads and form POST. Each call ends with one callback on the game's thread, never inside the call that
+/// sends, or with none when it was disposed.
+/// </summary>
 public sealed class Http(Mailbox mailbox) : IDisposable
 {
-    public void Dispose() { _ = mailbox; }
+    readonly CancellationTokenSource closed = new();
+    readonly Lazy<HttpClient> client = new(() => new HttpClient(new SocketsHttpHandler { Proxy = new OutsideProxy() })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    });
+
+    /// <summary>Host and port put before addresses that begin with "/"; another one at every start.</summary>
+    public string LocalServer { get; set; } = "";
+
+    /// <summary>How long a server may be silent, before its answer or within it.</summary>
+    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(10);
+
+    public HttpCall Get(string address, Action<HttpReply> done, Action<float>? progress = null) =>
+        Send(new(HttpMethod.Get, address, null, null), done, progress);
+
+    /// <summary>GET into a file, which is replaced only by a complete, successful answer.</summary>
+    public HttpCall Download(string address, string file, Action<HttpReply> done, Action<float>? progress = null) =>
+        Send(new(HttpMethod.Get, address, null, file), done, progress);
+
+    public HttpCall Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpReply> done) =>
+        Send(new(HttpMethod.Post, address, fields.ToArray(), null), done, null);
+
+    public void Dispose()
+    {
+        closed.Cancel();
+        if (client.IsValueCreated) client.Value.Dispose();
+    }
+
+    sealed record Order(HttpMethod Method, string Address, KeyValuePair<string, string>[]? Fields, string? File);
+
+    HttpCall Send(Order order, Action<HttpReply> done, Action<float>? progress)
+    {
+        var call = new HttpCall(mailbox, done, progress);
+        if (order.Address.StartsWith('/')) order = order with { Address = LocalServer + order.Address };
+        Task.Run(() => Run(order, call));
+        return call;
+    }
+
+    async Task Run(Order order, HttpCall call)
+    {
+        PartFile? file = null;
+        HttpReply reply;
+        using var silence = CancellationTokenSource.CreateLinkedTokenSource(call.Cancelled, closed.Token);
+        try
+        {
+            silence.CancelAfter(Patience);
+            using var request = new HttpRequestMessage(order.Method, order.Address);
+            if (order.Fields != null) request.Content = new FormUrlEncodedContent(order.Fields);
+            using var answer = await client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, silence.Token);
+
+            if (order.File != null && answer.IsSuccessStatusCode) file = new PartFile(order.File);
+            using var memory = new MemoryStream();
+            long length = await Receive(answer.Content, file?.Stream ?? (Stream)memory, call, silence);
+            reply = new((int)answer.StatusCode, answer.ReasonPhrase ?? "", length, memory.ToArray());
+        }
+        catch (Exception e)
+        {
+            reply = HttpReply.None(e.Message);
+        }
+        file?.Stream.Dispose();
+        call.End(reply, file);
+    }
+
+    async Task<long> Receive(HttpContent content, Stream target, HttpCall call, CancellationTokenSource silence)
+    {
+        await using var source = await content.ReadAsStreamAsync(silence.Token);
+        var block = new byte[1 << 16];
+        long received = 0;
+        while (true)
+        {
+            silence.CancelAfter(Patience);
+            int count = await source.ReadAsync(block, silence.Token);
+            if (count == 0) break;
+            target.Write(block, 0, count);
+            received += count;
+            call.Report(content.Headers.ContentLength is > 0 and var whole ? (float)received / whole : 0);
+        }
+        if (target is FileStream file) file.Flush(flushToDisk: true);
+        return received;
+    }
 }

@@ -66,6 +66,7 @@ public sealed partial class Stage : IDisposable
         if (draw != null) Guard(draw, this, static (d, stage) => d(stage));
         Routines.StepEndOfFrame();
         RemoveDead();
+        Preferences.Step(realSeconds);
     }
 
     void RunStarts()

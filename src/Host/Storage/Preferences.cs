@@ -1,7 +1,66 @@
 namespace Lobbyhop.Host.Storage;
 
-/// <summary>Typed values by key, in one file that is written beside and swapped in.</summary>
-public sealed class Preferences(string? file)
+/// <summary>
+/// The player's values: one file in two parts, written by another thread soon after a change and swapped in whole.
+/// Everything changed within one frame reaches the disk together or not at all.
+/// </summary>
+public sealed class Preferences
 {
-    public void Save() { _ = file; }
+    const double WriteAfter = .5;
+
+    readonly PreferenceFile? file;
+    Task<bool> writing = Task.FromResult(true);
+    double waited;
+    bool changed;
+
+    public Preferences(string? path)
+    {
+        Game = new PreferenceValues(() => changed = true);
+        Device = new PreferenceValues(() => changed = true);
+        if (path == null) return;
+        file = new PreferenceFile(path);
+        file.Read(Game, Device);
+    }
+
+    /// <summary>What belongs to the player; a wipe clears it.</summary>
+    public PreferenceValues Game { get; }
+
+    /// <summary>What belongs to this machine; nothing clears it.</summary>
+    public PreferenceValues Device { get; }
+
+    /// <summary>Writes by the next frame instead of a little later.</summary>
+    public void SaveSoon() => waited = WriteAfter;
+
+    /// <summary>Returns when everything is on disk, or the disk has refused it.</summary>
+    public void Save()
+    {
+        Finish();
+        if (!changed || file == null) return;
+        Begin(file);
+        Finish();
+    }
+
+    internal void Step(double realSeconds)
+    {
+        if (!changed || file == null) return;
+        waited += realSeconds;
+        if (waited < WriteAfter || !writing.IsCompleted) return;
+        Finish();
+        Begin(file);
+    }
+
+    void Begin(PreferenceFile file)
+    {
+        changed = false;
+        waited = 0;
+        var game = Game.Copy();
+        var device = Device.Copy();
+        writing = Task.Run(() => file.Write(game, device));
+    }
+
+    void Finish()
+    {
+        if (!writing.GetAwaiter().GetResult()) changed = true;
+        writing = Task.FromResult(true);
+    }
 }

@@ -1,0 +1,81 @@
+using System.Text;
+using Newtonsoft.Json;
+
+namespace Lobbyhop.Host.Storage;
+
+using Values = Dictionary<string, object>;
+
+/// <summary>
+/// The file behind <see cref="Preferences"/>. A write goes beside it (.new), the last good file steps aside (.old), then
+/// the new one takes its place: whenever the program is killed, one of the three is whole.
+/// </summary>
+sealed class PreferenceFile(string path)
+{
+    sealed record Parts(Values Game, Values Device);
+
+    static readonly JsonSerializerSettings asWritten = new() { DateParseHandling = DateParseHandling.None };
+    /// <summary>Half an emoji in a name must not stop every save.</summary>
+    static readonly Encoding anyText = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: false);
+    bool complained;
+
+    public void Read(PreferenceValues game, PreferenceValues device)
+    {
+        foreach (string candidate in new[] { path, path + ".new", path + ".old" })
+        {
+            if (!File.Exists(candidate) || TryRead(candidate) is not { } parts) continue;
+            if (candidate != path) File.Move(candidate, path);
+            game.Fill(parts.Game);
+            device.Fill(parts.Device);
+            return;
+        }
+    }
+
+    /// <summary>False when the disk refuses; said once, not every second.</summary>
+    public bool Write(Values game, Values device)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var stream = new FileStream(path + ".new", FileMode.Create))
+            {
+                using (var text = new StreamWriter(stream, anyText, leaveOpen: true))
+                    text.Write(JsonConvert.SerializeObject(new Parts(game, device), Formatting.Indented));
+                stream.Flush(flushToDisk: true);
+            }
+            if (File.Exists(path)) File.Move(path, path + ".old", overwrite: true);
+            File.Move(path + ".new", path);
+            complained = false;
+            return true;
+        }
+        catch (Exception e)
+        {
+            if (!complained) Log.Error(e, "Preferences");
+            complained = true;
+            return false;
+        }
+    }
+
+    /// <summary>What cannot be read is put aside, so that it never replaces the last good file.</summary>
+    static Parts? TryRead(string file)
+    {
+        try
+        {
+            var parts = JsonConvert.DeserializeObject<Parts>(File.ReadAllText(file), asWritten);
+            if (parts is { Game: not null, Device: not null }) return new(Typed(parts.Game), Typed(parts.Device));
+            Log.Error($"Preferences: nothing in {file}");
+        }
+        catch (JsonException e)
+        {
+            Log.Error(e, "Preferences");
+        }
+        File.Move(file, file + ".damaged", overwrite: true);
+        return null;
+    }
+
+    static Values Typed(Values read) => read.Where(v => v.Value != null).ToDictionary(v => v.Key, v => v.Value switch
+    {
+        long number => (int)number,
+        double number => (float)number,
+        _ => v.Value,
+    });
+}

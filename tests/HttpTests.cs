@@ -1,0 +1,113 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Lobbyhop.Host.Network;
+
+public sealed class HttpTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
+    readonly Stage stage = new();
+    readonly List<HttpReply> replies = [];
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    void Run(Func<bool> until)
+    {
+        for (int i = 0; i < 1000 && !until(); i++)
+        {
+            Thread.Sleep(5);
+            stage.Frame(.005);
+        }
+        Assert.True(until());
+    }
+
+    [Fact]
+    public void A_form_arrives_in_order_and_is_answered_in_a_later_frame()
+    {
+        using var server = new OneAnswer("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nhi");
+        stage.Http.LocalServer = server.Address;
+        stage.Http.Post("/api", [new("b", "ä &"), new("a", new string('x', 100_000))], replies.Add);
+        Assert.Empty(replies);
+        Run(() => replies.Count > 0);
+        Assert.Equal((true, "hi"), (replies[0].IsSuccess, replies[0].Text));
+        Assert.StartsWith("POST /api ", server.Request);
+        Assert.Contains("\r\n\r\nb=%C3%A4+%26&a=xxx", server.Request);
+        Assert.EndsWith(new string('x', 90_000), server.Request);
+    }
+
+    [Theory]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nnew", 200, "new")]
+    [InlineData("HTTP/1.1 404 Not Found\r\nContent-Length: 4\r\n\r\nlost", 404, "old")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n", 200, "old")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nbroken", 0, "old")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nslow...", 0, "old", true)]
+    [InlineData("nonsense", 0, "old")]
+    public void Only_a_whole_successful_answer_replaces_a_file(string answer, int status, string content, bool keepOpen = false)
+    {
+        string file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "old");
+        using var server = new OneAnswer(answer, keepOpen);
+        stage.Http.Patience = TimeSpan.FromSeconds(keepOpen ? .3 : 10);
+        stage.Http.Download(server.Address, file, replies.Add);
+        Run(() => replies.Count > 0);
+        Assert.Equal((status, content == "new"), (replies[0].Status, replies[0].IsSuccess));
+        Assert.Equal(content, File.ReadAllText(file));
+        Assert.Single(Directory.GetFiles(folder));
+    }
+
+    [Fact]
+    public void A_disposed_call_is_silent_and_a_hopeless_one_is_not()
+    {
+        using var server = new OneAnswer("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nhi");
+        stage.Http.Get(server.Address, _ => Assert.Fail("disposed")).Dispose();
+        stage.Http.Get("file:///etc/hostname", replies.Add);
+        stage.Http.Get("/no/server/yet", replies.Add);
+        Run(() => replies.Count == 2);
+        Assert.All(replies, r => Assert.False(r.IsSuccess));
+    }
+
+    /// <summary>Answers every connection with the same bytes, however wrong they are.</summary>
+    sealed class OneAnswer : IDisposable
+    {
+        readonly TcpListener listener = new(IPAddress.Loopback, 0);
+
+        public OneAnswer(string answer, bool keepOpen = false)
+        {
+            listener.Start();
+            _ = Serve(Encoding.UTF8.GetBytes(answer), keepOpen);
+        }
+
+        public string Address => $"http://{listener.LocalEndpoint}";
+        public string Request { get; private set; } = "";
+
+        async Task Serve(byte[] answer, bool keepOpen)
+        {
+            while (true)
+            {
+                using var client = await listener.AcceptTcpClientAsync();
+                var stream = client.GetStream();
+                var block = new byte[1 << 16];
+                var request = new StringBuilder();
+                do request.Append(Encoding.UTF8.GetString(block, 0, await stream.ReadAsync(block)));
+                while (!IsWhole(request.ToString()));
+                Request = request.ToString();
+                await stream.WriteAsync(answer);
+                if (keepOpen) await Task.Delay(2000);
+            }
+        }
+
+        static bool IsWhole(string request)
+        {
+            int body = request.IndexOf("\r\n\r\n") + 4;
+            if (body < 4) return false;
+            string? length = request.Split("\r\n").FirstOrDefault(l => l.StartsWith("Content-Length: "))?[16..];
+            return request.Length - body >= int.Parse(length ?? "0");
+        }
+
+        public void Dispose() => listener.Dispose();
+    }
+}

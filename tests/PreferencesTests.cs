@@ -1,0 +1,101 @@
+using System.Diagnostics;
+using Lobbyhop.Host.Storage;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
+    string File => Path.Combine(folder, "preferences.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    Preferences Open() => new(File);
+
+    void Write(int coins)
+    {
+        var preferences = Open();
+        preferences.Game.SetInt("coins", coins);
+        preferences.Save();
+    }
+
+    [Fact]
+    public void Values_keep_their_types_and_never_throw_for_another()
+    {
+        var first = Open();
+        first.Game.SetInt("i", int.MinValue);
+        first.Game.SetFloat("f", 5);
+        first.Game.SetString("s", "2026-01-01T10:00:00Z \ud83d");
+        first.Device.SetString("id", "kept");
+        first.Save();
+
+        var second = Open();
+        Assert.Equal(int.MinValue, second.Game.GetInt("i"));
+        Assert.Equal(5f, second.Game.GetFloat("f"));
+        Assert.StartsWith("2026-01-01T10:00:00Z", second.Game.GetString("s"));
+        Assert.Equal((0, 7, 0f, "", "x"), (second.Game.GetInt("none"), second.Game.GetInt("f", 7), second.Game.GetFloat("i"),
+            second.Game.GetString("i"), second.Game.GetString("none", "x")));
+
+        second.Game.DeleteAllExcept(["f", "none"]);
+        Assert.Equal(["f"], second.Game.Keys);
+        Assert.Equal("kept", second.Device.GetString("id"));
+    }
+
+    [Fact]
+    public void A_change_is_on_disk_within_a_second_of_frames()
+    {
+        using var stage = new Stage(new StageOptions { DataFolder = folder });
+        stage.Preferences.Game.SetInt("coins", 3);
+        for (int i = 0; i < 50; i++) stage.Frame(1 / 60.0);
+        Assert.True(SpinWait.SpinUntil(() => System.IO.File.Exists(File), 5000));
+        Assert.Equal(3, Open().Game.GetInt("coins"));
+    }
+
+    [Theory]
+    [InlineData("cut", 2)]
+    [InlineData("zeros", 2)]
+    [InlineData("empty", 2)]
+    [InlineData("killed between the two moves", 4)]
+    [InlineData("killed while writing beside", 3)]
+    public void The_last_good_file_counts(string damage, int expected)
+    {
+        Write(2);
+        Write(3);
+        byte[] good = System.IO.File.ReadAllBytes(File);
+        switch (damage)
+        {
+            case "cut": System.IO.File.WriteAllBytes(File, good[..^4]); break;
+            case "zeros": System.IO.File.WriteAllBytes(File, new byte[good.Length]); break;
+            case "empty": System.IO.File.WriteAllBytes(File, []); break;
+            case "killed while writing beside": System.IO.File.WriteAllBytes(File + ".new", good[..9]); break;
+            default:
+                Write(4);
+                System.IO.File.Move(File, File + ".new");
+                break;
+        }
+        Assert.Equal(expected, Open().Game.GetInt("coins"));
+
+        // The next damage must still find a good one behind it.
+        Write(5);
+        System.IO.File.WriteAllText(File, "{");
+        Assert.Equal(expected, Open().Game.GetInt("coins"));
+    }
+
+    /// <summary>KILLS=200 dotnet test --filter Killing</summary>
+    [Fact]
+    public void Killing_the_writer_at_any_moment_loses_nothing_that_was_saved()
+    {
+        int kills = int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "16");
+        Parallel.For(0, kills, new ParallelOptions { MaxDegreeOfParallelism = 8 }, run =>
+        {
+            string file = Path.Combine(folder, run.ToString(), "preferences.json");
+            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "write", file])
+            {
+                RedirectStandardOutput = true,
+            })!;
+            string saved = writer.StandardOutput.ReadLine()!;
+            Thread.Sleep(Random.Shared.Next(30));
+            writer.Kill();
+            while (writer.StandardOutput.ReadLine() is { } line) saved = line;
+            Assert.InRange(new Preferences(file).Game.GetInt("saved"), int.Parse(saved), int.Parse(saved) + 1);
+        });
+    }
+}
