@@ -89,6 +89,9 @@ public sealed class Painter : IDisposable
         Canvas.SetMatrix(ToSkia(matrix));
     }
 
+    /// <summary>For what moves within the thing being drawn: the canvas counts in that space until the next call.</summary>
+    internal void Enter(in Matrix3x2 inner) => Canvas.SetMatrix(ToSkia(inner * matrix));
+
     /// <summary>The one paint there is, set to that colour and the current opacity: use it at once.</summary>
     public SKPaint Paint(Color color)
     {
@@ -97,7 +100,7 @@ public sealed class Painter : IDisposable
         return paint;
     }
 
-    SKPaint PaintForPicture(Color tint)
+    internal SKPaint PaintForPicture(Color tint)
     {
         paint.ColorF = new SKColorF(0, 0, 0, tint.A * Opacity);
         paint.ColorFilter = tint is { R: 1, G: 1, B: 1 } ? null : tints.For(tint);

@@ -13,6 +13,7 @@ public sealed partial class Stage
     public Preferences Preferences { get; private set; } = null!;
     public Content Content { get; private set; } = null!;
     public Pictures Pictures { get; private set; } = null!;
+    public Wardrobe Wardrobe { get; private set; } = null!;
     public LayoutLoader Layouts { get; private set; } = null!;
     public Speakers Sound { get; private set; } = null!;
     public Http Http { get; private set; } = null!;
@@ -27,6 +28,7 @@ public sealed partial class Stage
         Preferences = new Preferences(Options.DataFolder == null ? null : Path.Combine(Options.DataFolder, "preferences.json"));
         Content = new Content(Options.Content);
         Pictures = new Pictures(Content);
+        Wardrobe = new Wardrobe(Content);
         Layouts = new LayoutLoader(Content);
         Sound = new Speakers(Options.Speaker, Content);
         Http = new Http(Mailbox);
@@ -37,6 +39,7 @@ public sealed partial class Stage
         Preferences.Save();
         Http.Dispose();
         Sound.Dispose();
+        Wardrobe.Dispose();
         Pictures.Dispose();
         Content.Dispose();
     }

@@ -1,18 +1,53 @@
 using System.Numerics;
+using Lobbyhop.Host.Layouts;
 
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
 /// A jointed cut-out figure that stands with its feet on the node's pivot. It looks to the left; <see cref="FlipX"/>
-/// turns it round. Later tracks win over earlier ones, bone by bone.
+/// turns it round. Later tracks win over earlier ones, bone by bone. Walking and running feet keep pace with the node.
 /// </summary>
-public sealed class Person : Drawable
+public sealed partial class Person : Drawable
 {
-    /// <summary>The folder with its parts below "people", like "guest_lady" or "waiter_1".</summary>
-    public string Look { get; set; } = "";
+    const float SoftChange = .1f;
 
-    /// <summary>How large a unit of the drawing is in the node's units. People in a hotel stand 1.9 high; set 1 in popups.</summary>
-    public float UnitSize { get; set; } = .0063f;
+    readonly List<Track> tracks = [new()];
+    /// <summary>How the last animation ends, over the one that has followed it and below the other tracks.</summary>
+    readonly Track ending = new();
+    readonly Dictionary<string, Held> held = [];
+    string look = "";
+    Outfit? outfit;
+    float? unitSize;
+    Vector2 lastPlace;
+
+    /// <summary>The folder with its parts below "people", like "guest_lady" or "waiter_1".</summary>
+    [Names("person")]
+    public string Look
+    {
+        get => look;
+        set
+        {
+            if (look == value) return;
+            (look, outfit, pose) = (value, null, null);
+            foreach (var track in tracks)
+                if (track.Name != null) track.Change(Find(track.Name));
+        }
+    }
+
+    /// <summary>What plays on the first track; setting it starts it.</summary>
+    public string Animation
+    {
+        get => PlayingOn() ?? "";
+        set => Play(value);
+    }
+
+    /// <summary>How large a unit of the drawing is in the node's units. By itself people stand 1.9 high, as in a hotel; in popups set 1.</summary>
+    public float UnitSize
+    {
+        get => unitSize ?? Outfit?.Rig.UnitSize ?? 1;
+        set => unitSize = value;
+    }
+
     public bool FlipX { get; set; }
     public float TimeScale { get; set; } = 1;
     public bool Paused { get; set; }
@@ -20,27 +55,67 @@ public sealed class Person : Drawable
     /// <summary>Whether a shadow lies on the ground.</summary>
     public bool Shadow { get; set; } = true;
 
+    internal bool Loops => tracks[0].Loop;
+    Outfit? Outfit => outfit ??= look == "" ? null : Stage.Wardrobe.Find(look);
+
     /// <summary>Starts an animation from its beginning. <paramref name="loop"/>: as authored if left out; <paramref name="ended"/> follows a single run.</summary>
-    public void Play(string animation, int track = 0, bool? loop = null, Action? ended = null) { }
+    public void Play(string animation, int track = 0, bool? loop = null, Action? ended = null)
+    {
+        KeepPose();
+        while (tracks.Count <= track) tracks.Add(new());
+        var next = Find(animation);
+        if (track == 0) End(tracks[0].Animation, next);
+        tracks[track].Start(animation, next, loop ?? next?.Loop ?? false, ended);
+    }
 
-    public void Stop(int track) { }
+    public void Stop(int track)
+    {
+        if (PlayingOn(track) == null) return;
+        KeepPose();
+        tracks[track].Clear();
+    }
 
-    public string? PlayingOn(int track = 0) => null;
+    public string? PlayingOn(int track = 0) => track < tracks.Count ? tracks[track].Name : null;
 
     /// <summary>Seconds of one run, also without a picture on screen; 0 if there is no such animation.</summary>
-    public float LengthOf(string animation) => 0;
+    public float LengthOf(string animation) => Find(animation)?.Length ?? 0;
 
-    /// <summary>Back to the setup pose, with all tracks above the first one cleared and the first one from its start.</summary>
-    public void ResetPose() { }
+    /// <summary>Clears all tracks but the first, which goes on.</summary>
+    public void ResetPose()
+    {
+        KeepPose();
+        for (int i = 1; i < tracks.Count; i++) tracks[i].Clear();
+        ending.Clear();
+    }
 
-    /// <summary>Puts a picture, or another part of the look, into a slot like "hold_left", "hold_right" or "carry"; null empties it.</summary>
-    public void Put(string slot, string? picture, float scale = 1, Vector2 offset = default) { }
+    RigAnimation? Find(string animation)
+    {
+        if (Outfit is not { } outfit) return null;
+        if (outfit.Animation(animation) is { } found) return found;
+        Log.Error($"{look} has no animation '{animation}'.");
+        return null;
+    }
 
-    /// <summary>Gives a slot back to the look and its animations.</summary>
-    public void Release(string slot) { }
+    void End(RigAnimation? last, RigAnimation? next)
+    {
+        ending.Clear();
+        if (last?.Ending is { } name && next is { Loop: true } && next.Ending != name) ending.Start(name, Find(name), false, null);
+    }
 
-    /// <summary>A new node below this one that follows a bone, for bubbles and effects: "head", "top", "hand_left" ...</summary>
-    public Node Anchor(string bone, Vector2 offset = default) => new(bone, Node);
+    protected internal override void OnEnable() => lastPlace = Node.WorldPosition;
 
-    protected internal override void Draw(Painter painter) { }
+    protected internal override void OnFrame(float seconds)
+    {
+        var place = Node.WorldPosition;
+        float way = Vector2.Distance(place, lastPlace);
+        lastPlace = place;
+        if (Paused || Outfit is not { } outfit) return;
+
+        float stride = outfit.StrideScale * UnitSize * Node.World.M22;
+        Action? done = null;
+        foreach (var track in tracks) done += track.Step(seconds * TimeScale, way, stride);
+        ending.Step(seconds * TimeScale, 0, stride);
+        Age(seconds);
+        done?.Invoke();
+    }
 }

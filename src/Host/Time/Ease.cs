@@ -1,7 +1,7 @@
 namespace Lobbyhop.Host;
 
 /// <summary>How a tween gets from 0 to 1. Without a word it is <see cref="Out"/>.</summary>
-public enum Ease { Out, Linear, In, InOut, OutBack, InBack, InOutBack, OutBounce, OutCubic, InSine, InOutSine }
+public enum Ease { Out, Linear, In, InOut, OutBack, InBack, InOutBack, OutBounce, OutCubic, InSine, InOutSine, Smooth }
 
 public static class Easing
 {
@@ -19,6 +19,7 @@ public static class Easing
         Ease.OutBounce => OutBounce(t),
         Ease.InSine => 1 - MathF.Cos(t * MathF.PI / 2),
         Ease.InOutSine => (1 - MathF.Cos(t * MathF.PI)) / 2,
+        Ease.Smooth => t * t * (3 - 2 * t),
         _ => t * (2 - t),
     };
 

@@ -1,0 +1,45 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Lobbyhop.Host.Storage;
+using SkiaSharp;
+
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>One look: the rig it moves with, where its joints are, and its parts in every size that was needed.</summary>
+sealed class Outfit : IDisposable
+{
+    readonly Lazy<SKPicture?[]> pictures;
+    readonly ConcurrentDictionary<int, Lazy<Sheet>> sheets = [];
+
+    public Outfit(string look, Rig rig, Content content)
+    {
+        (Look, Rig, Joints) = (look, rig, rig.JointsOf(look));
+        pictures = new(() => rig.Parts.Select(part => content.Read($"people/{look}/{part}.svg") is { } svg ? PictureReader.Read(svg) : null).ToArray());
+        int hips = rig.BoneIndex("hips");
+        StrideScale = hips < 0 ? 1 : Joints[hips].Y / rig.Bones[hips].At.Y;
+    }
+
+    public string Look { get; }
+    public Rig Rig { get; }
+    public Vector2[] Joints { get; }
+
+    /// <summary>Short legs take short steps.</summary>
+    public float StrideScale { get; }
+
+    public RigAnimation? Animation(string name) => Rig.Animation(Look, name);
+
+    /// <summary>The parts at the wanted size or up to half as large again, so that few sizes serve all.</summary>
+    public Sheet SheetFor(float pixelsPerUnit)
+    {
+        int step = (int)MathF.Ceiling(MathF.Log2(Math.Clamp(pixelsPerUnit, .05f, 8)) * 2);
+        return sheets.GetOrAdd(step, static (step, outfit) => new(() => new Sheet(outfit.pictures.Value, MathF.Pow(2, step / 2f))), this).Value;
+    }
+
+    public void Dispose()
+    {
+        foreach (var sheet in sheets.Values)
+            if (sheet.IsValueCreated) sheet.Value.Dispose();
+        if (!pictures.IsValueCreated) return;
+        foreach (var picture in pictures.Value) picture?.Dispose();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>An animation that plays on a person, and how far it is.</summary>
+sealed class Track
+{
+    Action? ended;
+
+    public string? Name { get; private set; }
+    public RigAnimation? Animation { get; private set; }
+    public float Time { get; private set; }
+    public bool Loop { get; private set; }
+    public bool Over => Animation != null && !Loop && Time >= Animation.Length;
+
+    public void Start(string name, RigAnimation? animation, bool loop, Action? ended)
+    {
+        (Name, Animation, Time, Loop, this.ended) = (name, animation, 0, loop, ended);
+    }
+
+    public void Clear() => (Name, Animation, ended) = (null, null, null);
+
+    /// <summary>The same animation as another look does it.</summary>
+    public void Change(RigAnimation? animation) => Animation = animation;
+
+    /// <summary>Goes on by that time. Where the feet walk, they go by the way the person has come instead, so they never slide.</summary>
+    /// <returns>What is to be done now that a single run is over.</returns>
+    public Action? Step(float seconds, float way, float stride)
+    {
+        if (Animation == null || Over) return null;
+        Time += way > 0 && Animation.Stride > 0 ? way / (Animation.Stride * stride) : seconds;
+        if (Loop) Time %= Animation.Length;
+        if (!Over) return null;
+        var done = ended;
+        ended = null;
+        return done;
+    }
+
+    public void Apply(Pose pose) => Animation?.Apply(pose, Time, Loop);
+}
