@@ -29,9 +29,9 @@ sealed class LiveList
             if (items[i] is { Alive: true } component) Stage.Guard(component, step);
         if (--running > 0 || !holes) return;
         int kept = 0;
-        foreach (var component in items)
+        for (int i = 0; i < items.Count; i++)
         {
-            if (component == null) continue;
+            if (items[i] is not { } component) continue;
             component.LiveSlot = kept;
             items[kept++] = component;
         }

@@ -74,6 +74,22 @@ public sealed partial class Node
     public Vector2 ToLocal(Vector2 point) =>
         Matrix3x2.Invert(World, out var inverse) ? Vector2.Transform(point, inverse) : default;
 
+    /// <summary>Below another parent, yet seen as before.</summary>
+    void PlaceInWorld(Matrix3x2 seen)
+    {
+        var around = parent?.World ?? Matrix3x2.Identity;
+        var (wanted, given) = (Lengths(seen), Lengths(around));
+        if (given.X == 0 || given.Y == 0) return;
+        Scale = new Vector2(MathF.CopySign(wanted.X, scale.X), MathF.CopySign(wanted.Y, scale.Y)) / given;
+        Rotation = Degrees(seen, scale.X < 0) - Degrees(around, mirrored: false);
+        WorldPosition = seen.Translation;
+    }
+
+    static Vector2 Lengths(Matrix3x2 m) => new(new Vector2(m.M11, m.M12).Length(), new Vector2(m.M21, m.M22).Length());
+
+    static float Degrees(Matrix3x2 m, bool mirrored) =>
+        (mirrored ? MathF.Atan2(-m.M12, -m.M11) : MathF.Atan2(m.M12, m.M11)) * 180 / MathF.PI;
+
     /// <summary>Fills the parent, less the margins.</summary>
     public void Fill(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {

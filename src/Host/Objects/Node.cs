@@ -6,10 +6,10 @@ namespace Lobbyhop.Host;
 /// </summary>
 public sealed partial class Node
 {
-    readonly List<Node> children = [];
     readonly List<Component> components = [];
+    List<Node> children = [];
     Node? parent;
-    bool active = true;
+    bool childrenLent;
 
     public Node(string name, Node? parent = null)
     {
@@ -27,8 +27,17 @@ public sealed partial class Node
     }
 
     public string Name { get; set; }
-    public bool Alive { get; private set; } = true;
-    public IReadOnlyList<Node> Children => children;
+
+    /// <summary>As they are now: whoever goes through them may add and destroy meanwhile.</summary>
+    public IReadOnlyList<Node> Children
+    {
+        get
+        {
+            childrenLent = true;
+            return children;
+        }
+    }
+
     public IReadOnlyList<Component> Components => components;
 
     /// <summary>Set on the roots that the stage itself holds.</summary>
@@ -37,38 +46,26 @@ public sealed partial class Node
     /// <summary>What the layout loader made this node from; <see cref="Copy"/> makes another of it.</summary>
     internal Layouts.LayoutOrigin? Origin { get; set; }
 
-    /// <summary>The node's own switch.</summary>
-    public bool Active
-    {
-        get => active;
-        set
-        {
-            if (active == value) return;
-            active = value;
-            RefreshTree();
-        }
-    }
-
-    /// <summary>Shown together with everything above it, up to the stage.</summary>
-    public bool ActiveInTree { get; private set; }
-
     public Node? Parent
     {
         get => parent;
         set => SetParent(value, keepWorldPlace: false);
     }
 
+    /// <param name="keepWorldPlace">Stay where it is seen, as large and as turned as it is seen.</param>
     public void SetParent(Node? value, bool keepWorldPlace)
     {
-        if (parent == value) return;
+        if (parent == value || !Alive) return;
         for (var up = value; up != null; up = up.parent)
             if (up == this) throw new InvalidOperationException($"{Name} cannot hang below itself.");
-        var place = keepWorldPlace ? WorldPosition : default;
-        parent?.children.Remove(this);
+        var seen = keepWorldPlace ? World : default;
+        Leave();
         parent = value;
-        value?.children.Add(this);
-        Moved();
-        if (keepWorldPlace) WorldPosition = place;
+        value?.OwnChildren().Add(this);
+        value?.LayoutChanged();
+        if (anchorMin == anchorMax) Moved();
+        else Resized();
+        if (keepWorldPlace) PlaceInWorld(seen);
         RefreshTree();
     }
 
@@ -78,11 +75,26 @@ public sealed partial class Node
         get => parent?.children.IndexOf(this) ?? 0;
         set
         {
-            if (parent == null) return;
-            parent.children.Remove(this);
-            parent.children.Insert(Math.Clamp(value, 0, parent.children.Count), this);
+            if (parent == null || !Alive) return;
+            var siblings = parent.OwnChildren();
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
             parent.LayoutChanged();
         }
+    }
+
+    /// <summary>The list of children to change: a copy, when someone may be going through the old one.</summary>
+    List<Node> OwnChildren()
+    {
+        if (childrenLent) children = [.. children];
+        childrenLent = false;
+        return children;
+    }
+
+    void Leave()
+    {
+        parent?.OwnChildren().Remove(this);
+        parent?.LayoutChanged();
     }
 
     public string Path => parent == null || parent.IsRoot ? Name : parent.Path + "/" + Name;
@@ -101,20 +113,23 @@ public sealed partial class Node
     public T? Get<T>() where T : class
     {
         foreach (var c in components)
-            if (c.Alive && c is T found) return found;
+            if (c is T found && Has(c)) return found;
         return null;
     }
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    public IEnumerable<T> GetAll<T>() where T : class => components.Where(c => c.Alive).OfType<T>();
+    public IEnumerable<T> GetAll<T>() where T : class => components.Where(Has).OfType<T>();
+
+    /// <summary>A dying node still knows its parts, for its last steps and for what it hears until then.</summary>
+    bool Has(Component component) => component.Alive || !Alive;
 
     /// <summary>Of this node and everything below it, parents first.</summary>
     public IEnumerable<T> GetAllBelow<T>(bool hiddenToo = true) where T : class
     {
-        if (!Alive || !hiddenToo && !active) yield break;
+        if (!hiddenToo && !active) yield break;
         foreach (var found in GetAll<T>()) yield return found;
-        foreach (var child in children.ToArray())
+        foreach (var child in Children)
             foreach (var found in child.GetAllBelow<T>(hiddenToo)) yield return found;
     }
 
@@ -134,7 +149,7 @@ public sealed partial class Node
         int slash = path.IndexOf('/');
         string name = slash < 0 ? path : path[..slash];
         foreach (var child in children)
-            if (child.Alive && child.Name == name) return slash < 0 ? child : child.Child(path[(slash + 1)..]);
+            if (child.Name == name) return slash < 0 ? child : child.Child(path[(slash + 1)..]);
         return null;
     }
 
@@ -142,12 +157,9 @@ public sealed partial class Node
     public Node? Find(string name)
     {
         foreach (var child in children)
-        {
-            if (!child.Alive) continue;
             if (child.Name == name) return child;
-        }
         foreach (var child in children)
-            if (child.Alive && child.Find(name) is { } found) return found;
+            if (child.Find(name) is { } found) return found;
         return null;
     }
 
@@ -157,119 +169,6 @@ public sealed partial class Node
         var copy = (Origin ?? throw new InvalidOperationException($"{Path} was not made from a layout.")).Build();
         copy.Parent = parent ?? this.parent;
         return copy;
-    }
-
-    /// <summary>Dead at once for every question, for drawing and touch; the last steps come at the end of the frame.</summary>
-    public void Destroy()
-    {
-        if (!Alive) return;
-        MarkDead();
-        Stage.Current.Bury(this);
-    }
-
-    public void DestroyChildren()
-    {
-        foreach (var child in children.ToArray()) child.Destroy();
-    }
-
-    void MarkDead()
-    {
-        Alive = false;
-        foreach (var c in components) c.Alive = false;
-        foreach (var child in children) child.MarkDead();
-        parent?.LayoutChanged();
-    }
-
-    /// <summary>The end of the frame has come for a dead node.</summary>
-    internal void Remove()
-    {
-        foreach (var child in children.ToArray()) child.Remove();
-        foreach (var c in components.ToArray()) Remove(c);
-        components.Clear();
-        ActiveInTree = false;
-        parent?.children.Remove(this);
-        parent = null;
-    }
-
-    internal void Remove(Component component)
-    {
-        if (!components.Contains(component)) return;
-        component.Alive = false;
-        Stage.Current.Sleep(component);
-        if (component.Created) Stage.Guard(component, static c => c.OnDestroy());
-        component.Created = false;
-        components.Remove(component);
-    }
-
-    /// <summary>Runs what a change of the tree or a switch owes: all creations first, then the enable steps, parents first.</summary>
-    void RefreshTree()
-    {
-        bool above = IsRoot || parent is { ActiveInTree: true };
-        bool now = above && active && Alive;
-        if (now == ActiveInTree) return;
-        if (!now)
-        {
-            HideTree();
-            return;
-        }
-        ShowTree();
-        CreateTree();
-        EnableTree();
-    }
-
-    internal void Attach() => RefreshTree();
-
-    void ShowTree()
-    {
-        ActiveInTree = true;
-        foreach (var child in children)
-            if (child.active && child.Alive) child.ShowTree();
-    }
-
-    void CreateTree()
-    {
-        for (int i = 0; i < components.Count; i++) Create(components[i]);
-        for (int i = 0; i < children.Count; i++)
-            if (children[i].ActiveInTree) children[i].CreateTree();
-    }
-
-    void EnableTree()
-    {
-        for (int i = 0; i < components.Count; i++) Wake(components[i]);
-        for (int i = 0; i < children.Count; i++)
-            if (children[i].ActiveInTree) children[i].EnableTree();
-    }
-
-    void HideTree()
-    {
-        if (!ActiveInTree) return;
-        ActiveInTree = false;
-        for (int i = 0; i < components.Count; i++)
-        {
-            Stage.Current.Sleep(components[i]);
-            Stage.Current.Routines.EndAll(components[i]);
-        }
-        for (int i = 0; i < children.Count; i++) children[i].HideTree();
-    }
-
-    internal void Refresh(Component component)
-    {
-        if (!ActiveInTree || !component.Alive) return;
-        Create(component);
-        if (component.Enabled) Wake(component);
-        else Stage.Current.Sleep(component);
-    }
-
-    void Create(Component component)
-    {
-        if (component.Created || !component.Alive || !ActiveInTree) return;
-        component.Created = true;
-        Stage.Guard(component, static c => c.OnCreate());
-    }
-
-    void Wake(Component component)
-    {
-        if (component.Created && component.IsActive) Stage.Current.Wake(component);
     }
 
     public override string ToString() => Path;

@@ -5,8 +5,8 @@ using Lobbyhop.Host.Interface;
 namespace Lobbyhop.Host;
 
 /// <summary>
-/// The running game: its tree, clocks and services. A frame is: clocks, input, first-frame steps, per-frame steps,
-/// routines, tweens and delayed calls, layout, drawing, end-of-frame waits, removals.
+/// The running game: its tree, clocks and services. A frame is: clocks, input, change of scenes, first-frame steps,
+/// per-frame steps, routines, tweens and delayed calls, layout, drawing, end-of-frame waits, removals.
 /// </summary>
 public sealed partial class Stage : IDisposable
 {
@@ -19,7 +19,7 @@ public sealed partial class Stage : IDisposable
         Current = this;
         Options = options ?? new StageOptions();
         Clock = new Clock(Options.DeviceTime);
-        Random = new Random(Options.Seed ?? Environment.TickCount);
+        Random = Options.Seed is { } seed ? new Random(seed) : new Random();
         Root = new Node("stage") { IsRoot = true, SizeDelta = View.Size };
         Root.Attach();
         Lasting = new Node("lasting", Root);
@@ -51,20 +51,24 @@ public sealed partial class Stage : IDisposable
     /// <summary>One frame. <paramref name="draw"/> gets its turn between layout and the end of the frame.</summary>
     public void Frame(double realSeconds, Action<Stage>? draw = null)
     {
-        if (Paused) return;
+        if (Paused)
+        {
+            Clock.PassUnseen(realSeconds);
+            return;
+        }
         Clock.Advance(realSeconds);
         Sound.Step(realSeconds);
         Mailbox.Deliver();
-        Scenes.Step();
         Pointers.Deliver();
         Keyboard.Deliver();
+        Scenes.Step();
         RunStarts();
         perFrame.Run(static c => c.OnFrame(Current.Clock.Delta));
         Routines.Step(Clock);
         Tweens.Step(Clock.Capped);
         Layout.Run();
         if (draw != null) Guard(draw, this, static (d, stage) => d(stage));
-        Routines.StepEndOfFrame();
+        Routines.StepEndOfFrame(Clock);
         RemoveDead();
         Preferences.Step(realSeconds);
     }
@@ -145,7 +149,7 @@ public sealed partial class Stage : IDisposable
 
     public T? Find<T>() where T : class => FindAll<T>().FirstOrDefault();
 
-    /// <summary>One failing callback is logged and stops nothing else.</summary>
+    /// <summary>Runs a callback that may fail: the failure is logged and stops nothing else.</summary>
     public static void Guard<T>(T target, Action<T> step)
     {
         try { step(target); }
@@ -156,6 +160,12 @@ public sealed partial class Stage : IDisposable
     {
         try { step(target, argument); }
         catch (Exception e) { Log.Error(e, target); }
+    }
+
+    /// <summary>Each of several callbacks, in joining order; one that fails does not keep the others from running.</summary>
+    public static void GuardAll(Action? actions)
+    {
+        foreach (var action in Delegate.EnumerateInvocationList(actions)) Guard(action, static a => a());
     }
 
     public void Dispose()

@@ -8,7 +8,9 @@ public sealed record StageOptions
 
     /// <summary>Packs and folders with content, the first that has a file wins.</summary>
     public IReadOnlyList<string> Content { get; init; } = [];
-    public Func<DateTime> DeviceTime { get; init; } = () => DateTime.Now;
+
+    /// <summary>The device's date and time; null: a date of its own that moves with the frames.</summary>
+    public Func<DateTime>? DeviceTime { get; init; }
     public int? Seed { get; init; }
     public Device.IDevice Device { get; init; } = new Device.HeadlessDevice();
     public Sound.ISpeaker Speaker { get; init; } = new Sound.SilentSpeaker();

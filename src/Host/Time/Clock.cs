@@ -4,13 +4,16 @@ namespace Lobbyhop.Host;
 /// The stage's times. The server-anchored clock and the one that resists changes of the device's time are the game's,
 /// built on <see cref="DeviceNow"/> and <see cref="RealSeconds"/>. Nobody asks the operating system for the time.
 /// </summary>
-public sealed class Clock(Func<DateTime> deviceTime)
+/// <param name="deviceTime">Without it the date starts at <see cref="FirstDay"/> and moves with the frames.</param>
+public sealed class Clock(Func<DateTime>? deviceTime)
 {
+    public static readonly DateTime FirstDay = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Local);
+
     /// <summary>The longest a frame counts for the game, so that dragging the window eats nobody's patience.</summary>
     public const float LongestFrame = .1f;
 
     /// <summary>The device's local date and time.</summary>
-    public DateTime DeviceNow => deviceTime();
+    public DateTime DeviceNow => deviceTime?.Invoke() ?? FirstDay.AddSeconds(RealSeconds);
 
     /// <summary>Since the start, whatever the game or the device's date do.</summary>
     public double RealSeconds { get; private set; }
@@ -36,4 +39,7 @@ public sealed class Clock(Func<DateTime> deviceTime)
         GameSeconds += Delta;
         FrameCount++;
     }
+
+    /// <summary>Time goes by while the window is minimised: no frame, nothing for the game.</summary>
+    internal void PassUnseen(double realSeconds) => RealSeconds += realSeconds;
 }

@@ -59,6 +59,10 @@ public static class TweenVerbs
     public static Tween After(this Node? owner, float seconds, Action action, int id = 0) =>
         Play(new Tween(owner, seconds)).Then(action).WithId(id);
 
+    /// <summary>An action again and again, the first time after one interval.</summary>
+    public static Tween Every(this Node? owner, float seconds, Action action, int id = 0) =>
+        owner.Sequence().Wait(seconds).Call(action).Repeated().WithId(id);
+
     public static Sequence Sequence(this Node? owner) => Play(new Sequence(owner));
 
     public static T Play<T>(T tween) where T : Tween => Stage.Current.Tweens.Add(tween);

@@ -12,15 +12,24 @@ public sealed class Tweens
         return tween;
     }
 
-    /// <summary>A tween that goes into a sequence is stepped by it from then on.</summary>
-    internal void Take(Tween tween) => all.Remove(tween);
-
     internal void Step(float seconds)
     {
         long frame = Stage.Current.Clock.FrameCount;
         for (int i = 0, end = all.Count; i < end; i++)
-            if (all[i].Born < frame) all[i].Step(seconds);
-        all.RemoveAll(static t => !t.Alive);
+        {
+            var tween = all[i];
+            if (tween.Born == frame || tween.Taken) continue;
+            try
+            {
+                tween.Step(seconds);
+            }
+            catch (Exception e)
+            {
+                Log.Error(e, tween.Owner);
+                tween.Kill();
+            }
+        }
+        all.RemoveAll(static t => !t.Alive || t.Taken);
     }
 
     public void PauseAll(int id) => ForEach(id, static t => t.Pause());

@@ -1,0 +1,31 @@
+namespace Lobbyhop.Host;
+
+/// <summary>A scene on its way.</summary>
+public sealed class SceneLoad
+{
+    readonly long frame;
+    Task? work;
+
+    internal SceneLoad(string name, long frame) => (Name, this.frame) = (name, frame);
+
+    public string Name { get; }
+
+    /// <summary>While false, progress stops at 0.9 and the old scene stays.</summary>
+    public bool AllowActivation { get; set; } = true;
+    public float Progress => IsDone ? 1 : work == null ? 0 : work.IsCompleted ? .9f : .45f;
+    public bool IsDone { get; private set; }
+    internal Action? Done;
+
+    /// <summary>Never in the frame that asked for it. Its pictures are drawn on other threads meanwhile.</summary>
+    internal bool IsReady(Stage stage)
+    {
+        work ??= stage.Layouts.Warm("Scenes/" + Name);
+        return work.IsCompleted && AllowActivation && stage.Clock.FrameCount > frame;
+    }
+
+    internal void Finish()
+    {
+        IsDone = true;
+        Stage.GuardAll(Done);
+    }
+}
