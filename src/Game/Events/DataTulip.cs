@@ -1,0 +1,2 @@
+/// <summary>The player's tulip event.</summary>
+public sealed class DataTulip() : DataItemBase("tulip");

@@ -1,0 +1,2 @@
+/// <summary>Which tutorials are done.</summary>
+public sealed class DataTutorial() : DataItemBase("tutorial");

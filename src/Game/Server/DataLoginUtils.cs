@@ -1,0 +1,32 @@
+/// <summary>The account of this installation. None of it is part of the player's pushed data.</summary>
+public static class DataLoginUtils
+{
+    /// <summary>0 before the first login.</summary>
+    public static int SyncUserId { get => Int("SyncUserId"); set => Set("SyncUserId", value); }
+
+    /// <summary>0 by device, 1 by social network.</summary>
+    public static int SyncLoginType { get => Int("SyncLoginType"); set => Set("SyncLoginType", value); }
+    public static string SyncDeviceId { get => Text("SyncDeviceId"); set => Set("SyncDeviceId", value); }
+    public static string SyncUserName { get => Text("SyncUserName"); set => Set("SyncUserName", value); }
+    public static string SyncFullName { get => Text("SyncFullName"); set => Set("SyncFullName", value); }
+
+    /// <summary>-1 is the social network's picture.</summary>
+    public static int AvatarId { get => Int("AvatarId"); set => Set("AvatarId", value); }
+    public static string SyncLastTime { get => Text("SyncLastTime"); set => Set("SyncLastTime", value); }
+
+    /// <summary>1: the next push carries everything.</summary>
+    public static int SyncAllDatas { get => Int("SyncAllData"); set => Set("SyncAllData", value); }
+
+    /// <summary>1: the next push carries everything and wins over the server's copy.</summary>
+    public static int SyncForceLastDeviceId { get => Int("SyncForceLastDeviceId"); set => Set("SyncForceLastDeviceId", value); }
+
+    public static string SocialId { get => Text("SocialId"); set => Set("SocialId", value); }
+    public static string SocialName { get => Text("SocialName"); set => Set("SocialName", value); }
+    public static string SocialEmail { get => Text("SocialEmail"); set => Set("SocialEmail", value); }
+    public static string SocialAvatarUrl { get => Text("SocialAvatarUrl"); set => Set("SocialAvatarUrl", value); }
+
+    static int Int(string key) => PlayerPrefsManager.GetInt(key);
+    static string Text(string key) => PlayerPrefsManager.GetString(key);
+    static void Set(string key, int value) => PlayerPrefsManager.SetInt(key, value);
+    static void Set(string key, string value) => PlayerPrefsManager.SetString(key, value);
+}

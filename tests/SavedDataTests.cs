@@ -1,0 +1,58 @@
+public sealed class SavedDataTests : IDisposable
+{
+    readonly Stage stage = new();
+    readonly List<string> errors = [];
+
+    public SavedDataTests() => Log.Written += Note;
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        stage.Dispose();
+    }
+
+    void Note(LogLine line)
+    {
+        if (line.IsError) errors.Add(line.Text);
+    }
+
+    [Fact]
+    public void Defaults_are_stored_on_first_read()
+    {
+        var data = new DataItemBase("k");
+        Assert.Equal((0, 0f, ""), (data.GetInt("x"), data.GetFloat("x"), data.GetString("x")));
+        Assert.Equal("", PlayerPrefsManager.GetString("k_i"));
+
+        Assert.Equal((5, .5f, "a"), (data.GetInt("x", 5), data.GetFloat("x", .5f), data.GetString("x", "a")));
+        Assert.Equal("""{"x":5}""", PlayerPrefsManager.GetString("k_i"));
+        Assert.Equal("""{"x":0.5}""", PlayerPrefsManager.GetString("k_f"));
+        Assert.Equal((5, .5f, "a"), (new DataItemBase("k").GetInt("x", 6), data.GetFloat("x", 6), data.GetString("x", "b")));
+    }
+
+    [Fact]
+    public void A_text_that_cannot_be_read_is_put_aside_before_it_is_overwritten()
+    {
+        PlayerPrefsManager.SetString("k_i", "{broken");
+        var data = new DataItemBase("k");
+        data.SetInt("a", 1);
+        Assert.Contains("k_i", Assert.Single(errors));
+        Assert.Equal("""{"a":1}""", PlayerPrefsManager.GetString("k_i"));
+        Assert.Equal("{broken", stage.Preferences.Device.GetString("bad_k_i"));
+    }
+
+    [Fact]
+    public void After_a_reload_nobody_writes_old_values_over_new_ones()
+    {
+        var hotel = DataManager.Get().GetDataHotel(7);
+        hotel.Level = 3;
+        hotel.upgrade.SaveModel(new UpgradeModel { id = 1, level = 2 });
+        PlayerPrefsManager.SetString("hot_7_i", """{"lvl":9}""");
+        PlayerPrefsManager.SetString("hot_7_upgr", """{"1":{"id":1,"level":5}}""");
+        DataManager.Get().ReloadAll();
+
+        hotel.Coins += 10;
+        Assert.Equal((9, 10), (DataManager.Get().GetHotelLevel(7), DataManager.Get().GetCoin(7)));
+        Assert.Equal(5, hotel.upgrade.CountAllUpgrade());
+        Assert.NotSame(hotel, DataManager.Get().GetDataHotel(7));
+    }
+}
