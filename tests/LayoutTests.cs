@@ -96,6 +96,15 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal([node.Child("sign")!, copy.Child("cell")!], probe.steps);
     }
 
+    [Fact]
+    public void An_attribute_can_stand_for_a_component()
+    {
+        var node = Loader(("A", "<object><object name='a' probeLabel='x'/><object name='b' probeLabel='y'><LayoutProbe speed='2'/></object></object>")).Make("A");
+        Assert.Equal("x", node.Child("a")!.Get<LayoutProbe>()!.probeLabel);
+        var both = Assert.Single(node.Child("b")!.GetAll<LayoutProbe>());
+        Assert.Equal((2, "y"), (both.speed, both.probeLabel));
+    }
+
     [Theory]
     [InlineData("<object>\n<Nonsense/></object>", 2, "There is no component 'Nonsense'.")]
     [InlineData("<object>\n<LayoutProbe sped='1'/></object>", 2, "LayoutProbe has no 'sped'")]
@@ -130,13 +139,14 @@ public enum ProbeMood { Calm, Happy }
 
 public sealed class ProbeShift { public int from; public string name = "any"; }
 
+[Shorthand("probeLabel")]
 public sealed class LayoutProbe : Component
 {
     public float speed;
     public ProbeMood Mood { get; set; }
     public Vector2 place;
     public Color color;
-    public string label = "";
+    public string label = "", probeLabel = "";
     public List<int> prices = [];
     public Vector2[] path = [];
     public ProbeShift? shift;

@@ -6,10 +6,15 @@ namespace Lobbyhop.Host.Layouts;
 static class ComponentTypes
 {
     static readonly Dictionary<string, Type?> types = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Type> shorthands = new(StringComparer.OrdinalIgnoreCase);
     static readonly HashSet<Assembly> searched = [];
+    static volatile bool upToDate;
 
     /// <summary>The engine's things that have a plainer name in layouts.</summary>
-    static readonly Dictionary<string, string> plainNames = new() { ["text"] = "Label" };
+    static readonly Dictionary<string, string> plainNames = new()
+    {
+        ["text"] = "Label", ["scroll"] = "ScrollView", ["list"] = "ListView", ["input"] = "TextField",
+    };
 
     /// <summary>The type for an element like "Button" or "image"; null where there is none. Two of one name need their namespace.</summary>
     public static Type? Find(string name)
@@ -17,11 +22,29 @@ static class ComponentTypes
         name = plainNames.GetValueOrDefault(name, name);
         lock (types)
         {
-            if (types.GetValueOrDefault(name) is { } known) return known;
-            foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
-                if (IsOurs(assembly) && searched.Add(assembly)) AddAll(assembly);
+            if (!types.ContainsKey(name)) Search();
             return types.GetValueOrDefault(name);
         }
+    }
+
+    /// <summary>The component that an attribute of a thing stands for, see <see cref="ShorthandAttribute"/>.</summary>
+    public static Type? FindShorthand(string attribute)
+    {
+        lock (types)
+        {
+            if (!shorthands.ContainsKey(attribute)) Search();
+            return shorthands.GetValueOrDefault(attribute);
+        }
+    }
+
+    static ComponentTypes() => AppDomain.CurrentDomain.AssemblyLoad += (_, _) => upToDate = false;
+
+    static void Search()
+    {
+        if (upToDate) return;
+        upToDate = true;
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+            if (!assembly.IsDynamic && searched.Add(assembly) && IsOurs(assembly)) AddAll(assembly);
     }
 
     static bool IsOurs(Assembly assembly)
@@ -35,6 +58,7 @@ static class ComponentTypes
         foreach (var type in assembly.GetTypes())
         {
             if (type.IsAbstract || !type.IsSubclassOf(typeof(Component)) || type.GetConstructor(Type.EmptyTypes) == null) continue;
+            foreach (var shorthand in type.GetCustomAttributes<ShorthandAttribute>()) shorthands[shorthand.Name] = type;
             types[type.FullName!.Replace('+', '.')] = type;
             if (type.IsNested || type.Namespace == null) continue;
             if (!types.TryAdd(type.Name, type) && types[type.Name]?.Namespace != null) types[type.Name] = null;

@@ -1,9 +1,10 @@
 using System.Collections;
+using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Host.Layouts;
 
 /// <summary>Turns the elements of a layout into a plan, and reports everything in them that cannot be.</summary>
-sealed class LayoutCompiler(IReadOnlyDictionary<string, LayoutAttribute> attributes, List<LayoutProblem> problems)
+sealed class LayoutCompiler(List<ContentProblem> problems)
 {
     readonly List<LayoutElement> things = [];
     readonly List<NamedThing> names = [];
@@ -25,13 +26,26 @@ sealed class LayoutCompiler(IReadOnlyDictionary<string, LayoutAttribute> attribu
     {
         thing.Index = things.Count;
         things.Add(thing);
+        WriteOutShorthands(thing);
         if (thing.Name != "object") AddType(thing, thing);
-        else if (thing.Attributes.Keys.FirstOrDefault(a => !Places.Has(a) && !attributes.ContainsKey(a)) is { } unknown) Fail(thing, $"An object has no '{unknown}'.");
+        else if (thing.Attributes.Keys.FirstOrDefault(a => !Places.Has(a)) is { } unknown) Fail(thing, $"An object has no '{unknown}'.");
         else if (thing.Text != "") Fail(thing, "An object has no text.");
         foreach (var child in thing.Children)
             if (child.IsThing) Count(child);
             else AddType(thing, child);
         thing.End = things.Count;
+    }
+
+    static void WriteOutShorthands(LayoutElement thing)
+    {
+        foreach (var (name, value) in thing.Attributes)
+        {
+            if (Places.Has(name) || ComponentTypes.FindShorthand(name) is not { } type) continue;
+            thing.Attributes.Remove(name);
+            var component = thing.Children.Find(c => !c.IsThing && ComponentTypes.Find(c.Name) == type);
+            if (component == null) thing.Children.Add(component = new LayoutElement(type.FullName!, thing.Scope, thing.Line));
+            component.Attributes[name] = value;
+        }
     }
 
     void AddType(LayoutElement thing, LayoutElement component)
@@ -42,15 +56,8 @@ sealed class LayoutCompiler(IReadOnlyDictionary<string, LayoutAttribute> attribu
 
     NodePlan Plan(LayoutElement thing)
     {
-        var extras = new List<Action<Node>>();
-        foreach (var (name, value) in thing.Attributes)
-        {
-            if (!attributes.TryGetValue(name, out var attribute)) continue;
-            extras.Add(node => attribute.Apply(node, value));
-            if (attribute.Names != null) names.Add(new(attribute.Names, value, thing.Scope.File, thing.Line));
-        }
         var components = thing.Components.ConvertAll(c => new ComponentPlan(c.Type, Fields(c.Type, c.Element, thing)));
-        return new NodePlan(0, thing.End, Places.Model(thing, text => Fail(thing, text)), components, extras);
+        return new NodePlan(0, thing.End, Places.Model(thing, text => Fail(thing, text)), components);
     }
 
     List<FieldPlan> Fields(Type type, LayoutElement element, LayoutElement thing)
@@ -68,7 +75,7 @@ sealed class LayoutCompiler(IReadOnlyDictionary<string, LayoutAttribute> attribu
     {
         var fields = new List<FieldPlan>();
         foreach (var (name, text) in element.Attributes)
-            if (element != thing || !Places.Has(name) && !attributes.ContainsKey(name))
+            if (element != thing || !Places.Has(name))
                 Add(name, member => FromText(text, member.Type, element, thing, member.Names));
         if (element.Text != "") Add("Text", member => FromText(element.Text, member.Type, element, thing, member.Names));
         if (element != thing)

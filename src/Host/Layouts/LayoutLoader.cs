@@ -11,11 +11,6 @@ public sealed class LayoutLoader(Content content)
     static readonly Dictionary<string, string> nothing = [];
     readonly ConcurrentDictionary<string, XElement?> files = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, LayoutPlan> plans = new(StringComparer.OrdinalIgnoreCase);
-    readonly Dictionary<string, LayoutAttribute> attributes = new(StringComparer.OrdinalIgnoreCase);
-
-    /// <summary>Adds an attribute that every thing may have.</summary>
-    /// <param name="names">What its value names, for the packer's checks; see <see cref="NamesAttribute"/>.</param>
-    public void AddAttribute(string name, Action<Node, string> apply, string? names = null) => attributes[name] = new(apply, names);
 
     public bool Has(string path) => content.Has(LayoutReader.FileOf(path));
 
@@ -30,8 +25,18 @@ public sealed class LayoutLoader(Content content)
     /// <summary>Like <see cref="Make(string, Node?)"/> with the parameters a using layout would give.</summary>
     public Node Make(string path, IReadOnlyDictionary<string, string> parameters) => Compile(path, parameters).Build();
 
-    /// <summary>What a layout names, for checks; throws when something is wrong with it.</summary>
-    public IReadOnlyList<NamedThing> NamesIn(string path) => Plan(path).Names;
+    /// <summary>What is wrong with a layout, and what it names. One that asks for parameters is checked where it is used.</summary>
+    public LayoutReport Check(string path)
+    {
+        try
+        {
+            return new([], Plan(path).Names);
+        }
+        catch (LayoutException e)
+        {
+            return new(e.NeedsParameters ? [] : e.Problems, []);
+        }
+    }
 
     /// <summary>Reads a layout on another thread, so that making it is quick.</summary>
     public Task Warm(string path) => !Has(path) ? Task.CompletedTask : Task.Run(() => Stage.Guard(path, p => Plan(p)));
@@ -40,10 +45,11 @@ public sealed class LayoutLoader(Content content)
 
     LayoutPlan Compile(string path, IReadOnlyDictionary<string, string> parameters)
     {
-        var problems = new List<LayoutProblem>();
-        var root = new LayoutReader(Open, problems).Read(path, parameters);
-        var plan = root == null ? null : new LayoutCompiler(attributes, problems).Compile(root);
-        return problems.Count == 0 ? plan! : throw new LayoutException(problems);
+        var problems = new List<ContentProblem>();
+        var reader = new LayoutReader(Open, problems);
+        var root = reader.Read(path, parameters);
+        var plan = root == null ? null : new LayoutCompiler(problems).Compile(root);
+        return problems.Count == 0 ? plan! : throw new LayoutException(problems) { NeedsParameters = reader.NeedsParameters };
     }
 
     XElement? Open(string path) => files.GetOrAdd(path, p =>
@@ -61,4 +67,4 @@ public sealed class LayoutLoader(Content content)
     });
 }
 
-sealed record LayoutAttribute(Action<Node, string> Apply, string? Names);
+public sealed record LayoutReport(IReadOnlyList<ContentProblem> Problems, IReadOnlyList<NamedThing> Names);

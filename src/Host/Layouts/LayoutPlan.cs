@@ -11,8 +11,7 @@ sealed record ComponentPlan(Type Type, List<FieldPlan> Fields);
 /// <param name="Parent">The index of the node above it.</param>
 /// <param name="End">The index after the last node below it.</param>
 /// <param name="Model">Name and place.</param>
-/// <param name="Extras">What attributes added by the game do.</param>
-sealed record NodePlan(int Parent, int End, Node Model, List<ComponentPlan> Components, List<Action<Node>> Extras);
+sealed record NodePlan(int Parent, int End, Node Model, List<ComponentPlan> Components);
 
 /// <summary>A layout that has been read and checked: its nodes, parents first.</summary>
 sealed class LayoutPlan(List<NodePlan> nodes, List<NamedThing> names)
@@ -42,7 +41,6 @@ sealed class LayoutPlan(List<NodePlan> nodes, List<NamedThing> names)
         for (int c = 0; c < plan.Components.Count; c++)
             foreach (var field in plan.Components[c].Fields)
                 field.Member.Set(node.Components[c], field.Value(made));
-        foreach (var extra in plan.Extras) extra(node);
     }
 }
 

@@ -1,11 +1,12 @@
 using System.Text.RegularExpressions;
-using System.Xml;
 using System.Xml.Linq;
+using System.Xml;
+using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Host.Layouts;
 
 /// <summary>Reads a layout file with all the layouts it uses into one tree of elements.</summary>
-sealed partial class LayoutReader(Func<string, XElement?> open, List<LayoutProblem> problems)
+sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProblem> problems)
 {
     const int Deepest = 20;
 
@@ -16,6 +17,9 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<LayoutProbl
         public HashSet<string> Asked { get; } = new(StringComparer.OrdinalIgnoreCase);
         public bool SlotFound { get; set; }
     }
+
+    /// <summary>Set when the layout itself asks for parameters: it can only be used by another one.</summary>
+    public bool NeedsParameters { get; private set; }
 
     public static string FileOf(string layout) => $"layouts/{layout}.xml";
 
@@ -100,6 +104,7 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<LayoutProbl
             if (use.Given.TryGetValue(name, out var value)) return value;
             var otherwise = match.Groups["default"];
             if (!otherwise.Success) Fail(use.Scope, line, $"The parameter '{name}' is not given.");
+            NeedsParameters |= !otherwise.Success && use.Depth == 0;
             left |= otherwise.Length == 0;
             return otherwise.Value;
         });

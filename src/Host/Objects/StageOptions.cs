@@ -6,8 +6,8 @@ public sealed record StageOptions
     /// <summary>Where the player's data lies; null: nothing is written to disk.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Packs and folders with content, the first that has a file wins.</summary>
-    public IReadOnlyList<string> Content { get; init; } = [];
+    /// <summary>Packs and folders with content, the first that has a file wins. If left out: the packs beside the program.</summary>
+    public IReadOnlyList<string> Content { get; init; } = Storage.Content.OfProgram;
 
     /// <summary>The device's date and time; null: a date of its own that moves with the frames.</summary>
     public Func<DateTime>? DeviceTime { get; init; }

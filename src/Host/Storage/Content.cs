@@ -8,17 +8,24 @@ namespace Lobbyhop.Host.Storage;
 /// </summary>
 public sealed class Content : IDisposable
 {
-    volatile IContentPlace[] places;
+    readonly Lazy<IContentPlace[]> given;
+    volatile IContentPlace[]? changed;
 
+    /// <param name="places">Folders and packs. They are opened when the first file is asked for; a damaged pack throws then.</param>
     public Content(IReadOnlyList<string> places) =>
-        this.places = places.Select(p => Directory.Exists(p) ? (IContentPlace)new ContentFolder(p) : new ContentPack(p)).ToArray();
+        given = new(() => places.Select(p => Directory.Exists(p) ? (IContentPlace)new ContentFolder(p) : new ContentPack(p)).ToArray());
 
-    public bool Has(string path) => Array.Exists(places, p => p.Has(path));
+    /// <summary>The packs that the build has put beside the program.</summary>
+    public static IReadOnlyList<string> OfProgram { get; } = FindPacks(Path.Combine(AppContext.BaseDirectory, "packs"));
+
+    IContentPlace[] Places => changed ?? given.Value;
+
+    public bool Has(string path) => Array.Exists(Places, p => p.Has(path));
 
     /// <summary>The whole file, or null where no place has it.</summary>
     public byte[]? Read(string path)
     {
-        foreach (var place in places)
+        foreach (var place in Places)
             if (place.Read(path) is { } bytes) return bytes;
         return null;
     }
@@ -30,7 +37,7 @@ public sealed class Content : IDisposable
     public IEnumerable<string> List(string folder)
     {
         string start = folder.TrimEnd('/') + "/";
-        return places.SelectMany(p => p.Paths)
+        return Places.SelectMany(p => p.Paths)
             .Where(p => start == "/" || p.StartsWith(start, StringComparison.OrdinalIgnoreCase))
             .Distinct(StringComparer.OrdinalIgnoreCase)
             .Order(StringComparer.OrdinalIgnoreCase);
@@ -40,22 +47,24 @@ public sealed class Content : IDisposable
     public void Mount(string packFile)
     {
         string name = Path.GetFullPath(packFile);
-        if (Array.Exists(places, p => p.Name == name)) return;
-        places = [new ContentPack(name), .. places];
+        if (!Array.Exists(Places, p => p.Name == name)) changed = [new ContentPack(name), .. Places];
     }
 
     /// <summary>Lets go of a pack; what was read from it stays usable.</summary>
     public void Unmount(string packFile)
     {
         string name = Path.GetFullPath(packFile);
-        if (Array.Find(places, p => p.Name == name) is not { } place) return;
-        places = places.Where(p => p != place).ToArray();
+        if (Array.Find(Places, p => p.Name == name) is not { } place) return;
+        changed = Places.Where(p => p != place).ToArray();
         place.Dispose();
     }
 
     public void Dispose()
     {
-        foreach (var place in places) place.Dispose();
-        places = [];
+        if (changed == null && !given.IsValueCreated) return;
+        foreach (var place in Places) place.Dispose();
+        changed = [];
     }
+
+    static string[] FindPacks(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.pack").Order().ToArray() : [];
 }

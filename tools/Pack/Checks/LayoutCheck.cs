@@ -1,0 +1,25 @@
+namespace Lobbyhop.Pack.Checks;
+
+/// <summary>Every layout can be made, and all that it names is there.</summary>
+public sealed class LayoutCheck : ICheck
+{
+    public IEnumerable<ContentProblem> Run(Workshop workshop)
+    {
+        var layouts = workshop.Content.List("layouts").Where(p => p.EndsWith(".xml", StringComparison.OrdinalIgnoreCase));
+        foreach (var path in layouts)
+        {
+            var report = workshop.Stage.Layouts.Check(path["layouts/".Length..^".xml".Length]);
+            foreach (var problem in report.Problems) yield return problem;
+            foreach (var thing in report.Names)
+                if (!Exists(thing.Kind, thing.Name, workshop))
+                    yield return new(thing.File, thing.Line, $"There is no {thing.Kind} '{thing.Name}'.");
+        }
+    }
+
+    static bool Exists(string kind, string name, Workshop workshop) => kind switch
+    {
+        "picture" => workshop.Stage.Pictures.Has(name),
+        "layout" => workshop.Stage.Layouts.Has(name),
+        _ => true,
+    };
+}
