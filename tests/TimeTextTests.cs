@@ -1,0 +1,89 @@
+namespace Lobbyhop.Tests;
+
+public sealed class TimeTextTests : IDisposable
+{
+    DateTime device = new(2026, 3, 7, 13, 30, 0, DateTimeKind.Local);
+    readonly Stage stage;
+
+    public TimeTextTests() => stage = new Stage(new StageOptions { DeviceTime = () => device });
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(-5, "00s", "")]
+    [InlineData(7, "07s", "07s")]
+    [InlineData(60, "01m 00s", "01m:00s")]
+    [InlineData(3599, "59m 59s", "59m:59s")]
+    [InlineData(3600, "01h 00m", "01h:00m")]
+    [InlineData(86400, "01d 00h", "24h:00m")]
+    [InlineData(866400, "10d 00h", "10d:00h")]
+    public void Countdowns_show_the_two_largest_units(int seconds, string spaced, string colons)
+    {
+        Assert.Equal(spaced, GameUtils.GetTimeStringFormat(seconds));
+        Assert.Equal(colons, GameUtils.GetTimeStringByTimeSpan(TimeSpan.FromSeconds(seconds)));
+    }
+
+    [Theory]
+    [InlineData("%mm:%ss", 4500, "75:00")]
+    [InlineData("%hh:%mm:%ss", 3725, "01:02:05")]
+    [InlineData("%h h %m", 3725, "1 h 2")]
+    public void A_format_takes_the_largest_unit_it_has(string format, int seconds, string text) =>
+        Assert.Equal(text, GameUtils.GetTimeString(format, seconds));
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(61, "1m1s")]
+    [InlineData(3600, "1h")]
+    [InlineData(36005, "10h5s")]
+    public void The_short_text_leaves_out_what_is_zero(int seconds, string text) =>
+        Assert.Equal(text, GameUtils.GetTimeString(seconds));
+
+    [Theory]
+    [InlineData(-10, "1 seconds ago")]
+    [InlineData(59, "59 seconds ago")]
+    [InlineData(3600, "a minute ago")]
+    [InlineData(7200, "2 hours ago")]
+    [InlineData(86400 * 1.5, "yesterday")]
+    [InlineData(86400 * 40, "1 months ago")]
+    [InlineData(86400 * 800, "2 years ago")]
+    public void How_long_ago(double seconds, string text) =>
+        Assert.Equal(text, DateTimeUtils.TimeAgo2(TimeUtils.GetStableServerTime().AddSeconds(-seconds)));
+
+    [Fact]
+    public void The_servers_time_runs_on_whatever_the_device_says()
+    {
+        Assert.Equal(device.ToUniversalTime(), TimeUtils.GetStableServerTime());
+        Assert.False(TimeUtils.useServerTime);
+        DateTime server = default;
+        Assert.True(DateTimeUtils.TryParseExact("2026/01/02 03:04:05", ref server));
+        TimeUtils.SyncServerTime(server);
+        stage.Frame(90.5);
+        device = device.AddYears(1);
+        Assert.Equal(server.AddSeconds(90.5), TimeUtils.GetStableServerTime());
+    }
+
+    [Fact]
+    public void The_boosters_clock_never_goes_back()
+    {
+        var start = TimeUtils.GetTimeAntiCheat();
+        device = device.AddDays(-3);
+        stage.Frame(61);
+        Assert.Equal(start.AddSeconds(61), TimeUtils.GetTimeAntiCheat());
+
+        string saved = stage.Preferences.Device.GetString("clock", "");
+        using var next = new Stage(new StageOptions { DeviceTime = () => device });
+        next.Preferences.Device.SetString("clock", saved);
+        Assert.Equal(start.AddSeconds(61), TimeUtils.GetTimeAntiCheat());
+    }
+
+    [Fact]
+    public void A_text_that_is_no_date_changes_nothing_or_gives_the_first_moment()
+    {
+        var time = device;
+        Assert.False(DateTimeUtils.TryParseExact("2026-01-02 03:04:05", ref time));
+        Assert.Equal(device, time);
+        Assert.False(DateTimeUtils.TryParseExact2(null, ref time));
+        Assert.Equal(DateTime.MinValue, time);
+        Assert.Equal("2026/03/07 23:59:59", DateTimeUtils.GetStringFormatExact(DateTimeUtils.GetTomorrowTimeStamp()));
+    }
+}
