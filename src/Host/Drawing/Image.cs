@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Layouts;
 using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
@@ -14,6 +15,7 @@ public class Image : Drawable
     float fill = 1;
 
     /// <summary>The picture's name, see <see cref="Pictures"/>. Empty: nothing is drawn, but touches are still kept.</summary>
+    [Names("picture")]
     public string Picture
     {
         get => picture;

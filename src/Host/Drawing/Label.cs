@@ -15,6 +15,7 @@ public class Label : Drawable
     public string Style { get; set; } = "body";
     public float? FontSize { get; set; }
     public Color? Color { get; set; }
+    public Color? Outline { get; set; }
     public TextAlign Align { get; set; } = TextAlign.Center;
     public TextVerticalAlign VerticalAlign { get; set; } = TextVerticalAlign.Middle;
 
@@ -33,6 +34,12 @@ public class Label : Drawable
 
     /// <summary>How high the wrapped text is in that width.</summary>
     public float PreferredHeight(float width) { _ = width; return 0; }
+
+    /// <summary>Where the caret stands before that 16-bit unit of a one-line text: x in the node's space.</summary>
+    public float CaretAt(int index) { _ = index; return 0; }
+
+    /// <summary>The place in the text nearest to an x of the node's space, never inside a character.</summary>
+    public int IndexAt(float x) { _ = x; return 0; }
 
     protected internal override void Draw(Painter painter) { }
 }

@@ -36,8 +36,7 @@ public sealed class Painter : IDisposable
     {
         Canvas = canvas;
         canvasPixels = view.Width / View.Width;
-        float zoom = view.Width / View.Size.X;
-        toDevice = Matrix3x2.CreateScale(zoom, -zoom) * Matrix3x2.CreateTranslation(view.MidX, view.MidY);
+        toDevice = Matrix3x2.CreateScale(canvasPixels, -canvasPixels) * Matrix3x2.CreateTranslation(view.MidX, view.MidY);
     }
 
     internal Matrix3x2 Through(Camera camera) => camera.Matrix * toDevice;
@@ -151,19 +150,28 @@ public sealed class Painter : IDisposable
         var image = sprite.Draw(sprite.FileSize.X * scale * DrawingScale, sprite.FileSize.Y * scale * DrawingScale, settled, Exact);
         // Borders are drawn pixel for pixel, so the canvas must count in pixels of the image.
         float fileToImage = image.Height / sprite.FileSize.Y, unit = scale / fileToImage;
-        var middle = new SKRectI((int)MathF.Ceiling(borders.Left * fileToImage), (int)MathF.Ceiling(borders.Top * fileToImage),
-            image.Width - (int)MathF.Ceiling(borders.Right * fileToImage), image.Height - (int)MathF.Ceiling(borders.Bottom * fileToImage));
+        var (left, right) = Middle(borders.Left * fileToImage, borders.Right * fileToImage, image.Width);
+        var (top, bottom) = Middle(borders.Top * fileToImage, borders.Bottom * fileToImage, image.Height);
         var m = Matrix3x2.CreateScale(unit) * Matrix3x2.CreateTranslation(place.Left, place.Top) * matrix;
         float width = place.Width / unit, height = place.Height / unit;
         if (still && m is { M12: 0, M21: 0 } && Math.Abs(m.M22 - 1) < .03f && Math.Abs(Math.Abs(m.M11) - 1) < .03f)
         {
-            float right = MathF.Round(m.M31 + width * m.M11), bottom = MathF.Round(m.M32 + height * m.M22);
+            float endX = MathF.Round(m.M31 + width * m.M11), endY = MathF.Round(m.M32 + height * m.M22);
             m = new(Math.Sign(m.M11), 0, 0, 1, MathF.Round(m.M31), MathF.Round(m.M32));
-            (width, height) = (Math.Abs(right - m.M31), bottom - m.M32);
+            (width, height) = (Math.Abs(endX - m.M31), endY - m.M32);
         }
         Canvas.SetMatrix(ToSkia(m));
-        Canvas.DrawImageNinePatch(image, middle, new SKRect(0, 0, width, height), SKFilterMode.Linear, PaintForPicture(tint));
+        Canvas.DrawImageNinePatch(image, new SKRectI(left, top, right, bottom), new SKRect(0, 0, width, height), SKFilterMode.Linear, PaintForPicture(tint));
         Canvas.SetMatrix(ToSkia(matrix));
+    }
+
+    /// <summary>The stretching part between two borders, in whole pixels and never empty.</summary>
+    static (int Start, int End) Middle(float before, float after, int length)
+    {
+        int start = (int)MathF.Ceiling(before), end = length - (int)MathF.Ceiling(after);
+        if (start < end) return (start, end);
+        start = Math.Clamp((int)before, 0, length - 1);
+        return (start, start + 1);
     }
 
     static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
