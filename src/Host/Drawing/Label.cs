@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
@@ -11,35 +12,155 @@ public enum TextVerticalAlign { Top, Middle, Bottom }
 /// </summary>
 public class Label : Drawable
 {
-    public string Text { get; set; } = "";
-    public string Style { get; set; } = "body";
-    public float? FontSize { get; set; }
-    public Color? Color { get; set; }
-    public Color? Outline { get; set; }
-    public TextAlign Align { get; set; } = TextAlign.Center;
-    public TextVerticalAlign VerticalAlign { get; set; } = TextVerticalAlign.Middle;
+    string text = "", style = "body";
+    float? fontSize;
+    float lineSpacing;
+    Color? color, outline;
+    TextAlign align = TextAlign.Center;
+    TextVerticalAlign verticalAlign = TextVerticalAlign.Middle;
+    bool wrap, rich;
+    bool? bestFit;
+
+    // Each step is kept until something it was made from changes.
+    TextStyle? look;
+    List<Piece>? pieces;
+    TextBlock? block;
+    SKImage? image;
+    SKRect imagePlace;
+    float imageScale;
+
+    public string Text { get => text; set => Change(ref text, value ?? ""); }
+
+    /// <summary>One or more names; what a later one says wins: "title win", "button green".</summary>
+    public string Style { get => style; set => Change(ref style, value); }
+    public float? FontSize { get => fontSize; set => Change(ref fontSize, value); }
+    public Color? Color { get => color; set => Change(ref color, value); }
+    public Color? Outline { get => outline; set => Change(ref outline, value); }
+    public TextAlign Align { get => align; set => Change(ref align, value); }
+    public TextVerticalAlign VerticalAlign { get => verticalAlign; set => Change(ref verticalAlign, value); }
 
     /// <summary>Breaks lines at the node's width.</summary>
-    public bool Wrap { get; set; }
+    public bool Wrap { get => wrap; set => Change(ref wrap, value); }
 
     /// <summary>Shrinks until it fits into the node. Unless set, one line does and wrapped text does not.</summary>
-    public bool? BestFit { get; set; }
+    public bool? BestFit { get => bestFit; set => Change(ref bestFit, value); }
 
-    /// <summary>From one baseline to the next, as a part of the font size; 0: as the style says.</summary>
-    public float LineSpacing { get; set; }
-    public bool Rich { get; set; }
+    /// <summary>From one line to the next, as a part of the font size; 0: as the style says.</summary>
+    public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
+    public bool Rich { get => rich; set => Change(ref rich, value); }
 
-    /// <summary>The size the text takes in its node's width, before any shrinking.</summary>
-    public Vector2 MeasuredSize => default;
+    /// <summary>The size the text takes, in the node's width if it wraps, before any shrinking.</summary>
+    public Vector2 MeasuredSize => Measure(wrap ? Node.Width : 0);
 
-    /// <summary>How high the wrapped text is in that width.</summary>
-    public float PreferredHeight(float width) { _ = width; return 0; }
+    /// <summary>How high the text is when it wraps at that width.</summary>
+    public float PreferredHeight(float width) => Measure(width).Y;
+
+    Vector2 Measure(float width)
+    {
+        var lines = TextLine.Break(Pieces, width, Look.Size);
+        return new(lines.Max(line => line.Width), TextBlock.HeightOf(lines, Look.LineSpacing));
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        (look, pieces, block) = (null, null, null);
+        Node?.LayoutChanged();
+    }
+
+    TextStyle Look => look ??= MakeLook();
+
+    TextStyle MakeLook()
+    {
+        var named = Stage.TextStyles.Get(style);
+        return named with
+        {
+            Size = fontSize ?? named.Size,
+            Color = color ?? named.Color,
+            Foot = color == null ? named.Foot : null,
+            Outline = outline ?? named.Outline,
+            LineSpacing = lineSpacing > 0 ? lineSpacing : named.LineSpacing,
+        };
+    }
+
+    List<Piece> Pieces => pieces ??= MakePieces();
+
+    List<Piece> MakePieces()
+    {
+        var plain = new Span(0, text.Length, Look.Size, Look.Bold);
+        return Shaper.Shape(text, rich ? RichText.Read(text, plain) : [plain], Stage.Pictures);
+    }
+
+    TextBlock Block
+    {
+        get
+        {
+            var box = Node.Box;
+            var place = new SKRect(box.X, -box.Top, box.Right, -box.Y);
+            return block != null && block.Box == place ? block : block = MakeBlock(place);
+        }
+    }
+
+    TextBlock MakeBlock(SKRect box)
+    {
+        float zoom = bestFit ?? !wrap ? TextBlock.FittingZoom(Pieces, box.Size, wrap, Look.LineSpacing, Look.Size) : 1;
+        imageScale = 0;
+        return new()
+        {
+            Lines = TextLine.Break(Pieces, wrap ? box.Width / zoom : 0, Look.Size),
+            Box = box, Align = align, VerticalAlign = verticalAlign, Spacing = Look.LineSpacing, Zoom = zoom,
+        };
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (text == "") return;
+        var laidOut = Block;
+        if (imageScale == 0 || !painter.Takes(imageScale)) Redraw(laidOut, painter.DrawingScale);
+        if (image != null) painter.Draw(image, imagePlace, Tint);
+    }
+
+    void Redraw(TextBlock laidOut, float scale)
+    {
+        image?.Dispose();
+        using var pen = new TextPainter(laidOut, Look);
+        (image, imagePlace) = pen.Draw(scale) ?? default;
+        imageScale = scale;
+    }
 
     /// <summary>Where the caret stands before that 16-bit unit of a one-line text: x in the node's space.</summary>
-    public float CaretAt(int index) { _ = index; return 0; }
+    public float CaretAt(int index)
+    {
+        float caret = 0;
+        var laidOut = Block;
+        bool found = false;
+        laidOut.Place((piece, x, _) =>
+        {
+            if (found || index < piece.Start || index > piece.Start + piece.Length) return;
+            found = index < piece.Start + piece.Length;
+            caret = x + piece.CaretAt(index) * laidOut.Zoom;
+        });
+        return caret;
+    }
 
     /// <summary>The place in the text nearest to an x of the node's space, never inside a character.</summary>
-    public int IndexAt(float x) { _ = x; return 0; }
+    public int IndexAt(float x)
+    {
+        int nearest = 0;
+        float distance = float.MaxValue;
+        for (int i = 0; i <= text.Length; i++)
+        {
+            if (i > 0 && i < text.Length && char.IsLowSurrogate(text[i])) continue;
+            float away = Math.Abs(CaretAt(i) - x);
+            if (away < distance) (nearest, distance) = (i, away);
+        }
+        return nearest;
+    }
 
-    protected internal override void Draw(Painter painter) { }
+    protected internal override void OnDestroy()
+    {
+        image?.Dispose();
+        (image, imageScale) = (null, 0);
+    }
 }

@@ -123,6 +123,9 @@ public sealed class Painter : IDisposable
         Canvas.DrawImage(image, source, target, Smooth, PaintForPicture(tint));
     }
 
+    /// <summary>Whether an image that was prepared for another scale will do for now.</summary>
+    internal bool Takes(float scale) => Math.Abs(scale / DrawingScale - 1) < .001f || !settled && scale / PixelsPerUnit is > .7f and < 2.5f;
+
     /// <summary>An image that was drawn for this place and scale.</summary>
     public void Draw(SKImage image, SKRect place, Color tint)
     {

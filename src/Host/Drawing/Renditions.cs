@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>One picture in the sizes it was needed in.</summary>
-sealed class Renditions(SKPicture art, PictureMemory memory)
+sealed class Renditions(Sprite sprite, PictureMemory memory)
 {
     /// <summary>Within these parts of the wanted size another rendition may stand in.</summary>
     const float Smallest = .7f, Largest = 2.5f;
@@ -58,10 +58,7 @@ sealed class Renditions(SKPicture art, PictureMemory memory)
     SKImage Draw(SKSizeI size)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        var bounds = art.CullRect;
-        surface.Canvas.Scale(size.Width / bounds.Width, size.Height / bounds.Height);
-        surface.Canvas.Translate(-bounds.Left, -bounds.Top);
-        surface.Canvas.DrawPicture(art);
+        sprite.DrawArt(surface.Canvas, new SKRect(0, 0, size.Width, size.Height));
         var rendition = new Rendition(surface.Snapshot());
         lock (drawn) drawn.Add(rendition);
         memory.Add(this, rendition);

@@ -9,16 +9,18 @@ public sealed class Sprite
     /// <summary>No picture is kept larger than this, in pixels a side.</summary>
     const int LargestSide = 4096;
 
+    readonly SKPicture art;
     readonly Renditions renditions;
 
     internal Sprite(string name, SKPicture art, PictureMemory memory, float unit = 1, Borders? borders = null)
     {
         Name = name;
+        this.art = art;
         FileSize = new(art.CullRect.Width, art.CullRect.Height);
         Size = FileSize * unit;
         if (borders is { Scale: > 0 } b) Size *= b.Scale;
         Borders = borders;
-        renditions = new(art, memory);
+        renditions = new(this, memory);
     }
 
     public string Name { get; }
@@ -27,6 +29,17 @@ public sealed class Sprite
     public Vector2 Size { get; }
     internal Vector2 FileSize { get; }
     internal Borders? Borders { get; }
+
+    /// <summary>Draws the shapes themselves: for images that are made once and kept.</summary>
+    internal void DrawArt(SKCanvas canvas, SKRect place)
+    {
+        canvas.Save();
+        canvas.Translate(place.Left, place.Top);
+        canvas.Scale(place.Width / FileSize.X, place.Height / FileSize.Y);
+        canvas.Translate(-art.CullRect.Left, -art.CullRect.Top);
+        canvas.DrawPicture(art);
+        canvas.Restore();
+    }
 
     /// <summary>Drawn that large or, while the size is changing, near to it.</summary>
     internal SKImage Draw(float width, float height, bool settled, bool atOnce)

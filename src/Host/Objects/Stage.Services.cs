@@ -13,6 +13,7 @@ public sealed partial class Stage
     public Preferences Preferences { get; private set; } = null!;
     public Content Content { get; private set; } = null!;
     public Pictures Pictures { get; private set; } = null!;
+    internal TextStyles TextStyles { get; private set; } = null!;
     public Wardrobe Wardrobe { get; private set; } = null!;
     public LayoutLoader Layouts { get; private set; } = null!;
     public Speakers Sound { get; private set; } = null!;
@@ -28,6 +29,7 @@ public sealed partial class Stage
         Preferences = new Preferences(Options.DataFolder == null ? null : Path.Combine(Options.DataFolder, "preferences.json"));
         Content = new Content(Options.Content);
         Pictures = new Pictures(Content);
+        TextStyles = new TextStyles(Content);
         Wardrobe = new Wardrobe(Content);
         Layouts = new LayoutLoader(Content);
         Sound = new Speakers(Options.Speaker, Content);

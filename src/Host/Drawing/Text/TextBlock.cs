@@ -1,0 +1,73 @@
+using SkiaSharp;
+
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>A text laid out in a box. y points down, from the same corner as the box.</summary>
+sealed class TextBlock
+{
+    /// <summary>From the middle of the capitals to the line they stand on, as a part of the size.</summary>
+    const float HalfCapital = .357f;
+
+    /// <summary>What one line needs to be seen whole, as a part of the size.</summary>
+    const float LineNeeds = 1.1f;
+
+    public required IReadOnlyList<TextLine> Lines { get; init; }
+    public required SKRect Box { get; init; }
+    public required TextAlign Align { get; init; }
+    public required TextVerticalAlign VerticalAlign { get; init; }
+    public required float Spacing { get; init; }
+
+    /// <summary>Below 1 where the text had to shrink.</summary>
+    public required float Zoom { get; init; }
+
+    public static float HeightOf(IReadOnlyList<TextLine> lines, float spacing) => lines.Sum(line => line.Size) * spacing;
+
+    /// <summary>The largest zoom, up to 1, at which the text fits into a box.</summary>
+    public static float FittingZoom(List<Piece> pieces, SKSize box, bool wrap, float spacing, float size)
+    {
+        if (!wrap)
+        {
+            var lines = TextLine.Break(pieces, 0, size);
+            float widest = lines.Max(line => line.Width), height = Needed(lines, spacing);
+            float zoom = box.Width > 0 && widest > box.Width ? box.Width / widest : 1;
+            return box.Height > 0 && height * zoom > box.Height ? box.Height / height : zoom;
+        }
+        if (box.Width <= 0 || box.Height <= 0) return 1;
+        for (float zoom = 1; zoom > .3f; zoom *= .96f)
+            if (Needed(TextLine.Break(pieces, box.Width / zoom, size), spacing) * zoom <= box.Height) return zoom;
+        return .3f;
+    }
+
+    static float Needed(IReadOnlyList<TextLine> lines, float spacing) =>
+        HeightOf(lines, spacing) - lines[^1].Size * Math.Max(0, spacing - LineNeeds);
+
+    /// <summary>Tells where each piece stands: its left end on the line that the letters stand on.</summary>
+    public void Place(Action<Piece, float, float> place)
+    {
+        float height = HeightOf(Lines, Spacing) * Zoom;
+        float top = VerticalAlign switch
+        {
+            TextVerticalAlign.Top => Box.Top,
+            TextVerticalAlign.Bottom => Box.Bottom - height,
+            _ => Box.MidY - height / 2,
+        };
+        foreach (var line in Lines)
+        {
+            float x = StartOf(line), size = line.Size * Zoom;
+            float baseline = top + size * Spacing / 2 + size * HalfCapital;
+            foreach (var piece in line.Pieces)
+            {
+                place(piece, x, baseline);
+                x += piece.Width * Zoom;
+            }
+            top += size * Spacing;
+        }
+    }
+
+    float StartOf(TextLine line) => Align switch
+    {
+        TextAlign.Left => Box.Left,
+        TextAlign.Right => Box.Right - line.Width * Zoom,
+        _ => Box.MidX - line.Width * Zoom / 2,
+    };
+}

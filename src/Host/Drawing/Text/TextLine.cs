@@ -1,0 +1,62 @@
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>The pieces of one line, in the order they are seen.</summary>
+sealed class TextLine(List<Piece> pieces, float emptySize)
+{
+    public IReadOnlyList<Piece> Pieces => pieces;
+
+    /// <summary>Without the spaces a broken line ends with.</summary>
+    public float Width { get; } = pieces.Sum(piece => piece.Width);
+
+    /// <summary>Of the largest letters in it.</summary>
+    public float Size { get; } = pieces.Count == 0 ? emptySize : pieces.Max(piece => piece.Look.Size);
+
+    /// <summary>Fills lines up to a width; 0: breaks only where the text does.</summary>
+    public static List<TextLine> Break(List<Piece> pieces, float width, float emptySize)
+    {
+        var lines = new List<TextLine>();
+        var line = new List<Piece>();
+        float used = 0;
+
+        void End(bool broken)
+        {
+            if (broken)
+                while (line.Count > 0 && line[^1].Kind == PieceKind.Space) line.RemoveAt(line.Count - 1);
+            if (line.Count > 0) Directions.Reorder(line);
+            lines.Add(new(line, emptySize));
+            (line, used) = ([], 0);
+        }
+
+        void Add(Piece piece)
+        {
+            if (width > 0 && piece.Kind != PieceKind.Space && used + piece.Width > width + .01f && line.Count > 0)
+            {
+                // Back to the last place where the line may end, so that "(word)!" stays in one piece.
+                int from = line.Count;
+                if (!piece.CanBreakBefore)
+                {
+                    do from--; while (from > 0 && !line[from].CanBreakBefore);
+                }
+                if (from > 0)
+                {
+                    var rest = line.GetRange(from, line.Count - from);
+                    line.RemoveRange(from, line.Count - from);
+                    End(broken: true);
+                    foreach (var moved in rest) Add(moved);
+                }
+            }
+            line.Add(piece);
+            used += piece.Width;
+        }
+
+        foreach (var piece in pieces)
+        {
+            if (piece.Kind == PieceKind.NewLine) End(broken: false);
+            else if (width > 0 && piece.Width > width)
+                foreach (var letter in piece.SplitIntoLetters()) Add(letter);
+            else if (piece.Kind != PieceKind.Space || line.Count > 0 || lines.Count == 0) Add(piece);
+        }
+        End(broken: false);
+        return lines;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>How a text looks.</summary>
+sealed record TextStyle
+{
+    public float Size { get; init; } = 24;
+    public Color Color { get; init; } = Color.Black;
+
+    /// <summary>The colour of the letters' feet where they have a gradient.</summary>
+    public Color? Foot { get; init; }
+    public Color? Outline { get; init; }
+
+    /// <summary>As a part of the size, like the line spacing.</summary>
+    public float OutlineWidth { get; init; } = .1f;
+    public float LineSpacing { get; init; } = 1.25f;
+    public bool Bold { get; init; } = true;
+}

@@ -1,0 +1,42 @@
+using System.Collections.Concurrent;
+using Lobbyhop.Host.Storage;
+using Newtonsoft.Json.Linq;
+
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>The named styles of styles/texts.json.</summary>
+sealed class TextStyles
+{
+    readonly JObject named;
+    readonly ConcurrentDictionary<string, TextStyle> made = new(StringComparer.OrdinalIgnoreCase);
+
+    public TextStyles(Content content) => named = JObject.Parse(content.ReadText("styles/texts.json") ?? "{}");
+
+    public bool Has(string names) => names.Split(' ').All(name => named.GetValue(name, StringComparison.OrdinalIgnoreCase) != null);
+
+    /// <summary>One or more names; what a later one says wins.</summary>
+    public TextStyle Get(string names) => made.GetOrAdd(names, Make);
+
+    TextStyle Make(string names)
+    {
+        var merged = new JObject();
+        foreach (var name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (named.GetValue(name, StringComparison.OrdinalIgnoreCase) is JObject style) merged.Merge(style);
+            else Log.Error($"There is no text style {name}.");
+        }
+        var plain = new TextStyle();
+        return new TextStyle
+        {
+            Size = (float?)merged["size"] ?? plain.Size,
+            Color = ColorOf(merged, "color") ?? plain.Color,
+            Foot = ColorOf(merged, "foot"),
+            Outline = ColorOf(merged, "outline"),
+            OutlineWidth = (float?)merged["outlineWidth"] ?? plain.OutlineWidth,
+            LineSpacing = (float?)merged["lineSpacing"] ?? plain.LineSpacing,
+            Bold = (string?)merged["weight"] != "normal",
+        };
+    }
+
+    static Color? ColorOf(JObject style, string key) => (string?)style[key] is { } text ? Color.Parse(text) : null;
+}

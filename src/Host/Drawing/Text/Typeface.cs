@@ -1,0 +1,75 @@
+using System.Collections.Concurrent;
+using HarfBuzzSharp;
+using SkiaSharp;
+using SkiaSharp.HarfBuzz;
+
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>A font file: its letters' shapes, and how they join.</summary>
+sealed class Typeface
+{
+    /// <summary>The size at which outlines are kept.</summary>
+    const float OutlineSize = 64;
+    // The names of the tables with coloured glyphs: CBDT, COLR, sbix, SVG.
+    static readonly uint[] colorTables = [0x43424454, 0x434f4c52, 0x73626978, 0x53564720];
+
+    readonly SKTypeface typeface;
+    readonly Font shaping;
+    readonly SKFont drawing;
+    readonly float unitsPerEm;
+    readonly ConcurrentDictionary<ushort, SKPath?> outlines = new();
+
+    public Typeface(SKTypeface typeface)
+    {
+        this.typeface = typeface;
+        using var blob = typeface.OpenStream(out int index).ToHarfBuzzBlob();
+        using var face = new Face(blob, (uint)index) { UnitsPerEm = typeface.UnitsPerEm };
+        unitsPerEm = typeface.UnitsPerEm;
+        shaping = new Font(face);
+        shaping.SetScale(typeface.UnitsPerEm, typeface.UnitsPerEm);
+        shaping.SetFunctionsOpenType();
+        drawing = FontOf(OutlineSize);
+        Colored = typeface.GetTableTags().Any(colorTables.Contains);
+    }
+
+    /// <summary>Emoji: drawn as they are, without outline or colour of their own.</summary>
+    public bool Colored { get; }
+
+    public bool Has(int rune) => drawing.ContainsGlyph(rune);
+
+    public SKFont FontOf(float size) => new(typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
+
+    /// <summary>Chooses and places the glyphs of a part of a text, in parts of the font size.</summary>
+    public Glyph[] Shape(string text, int start, int length, bool rightToLeft)
+    {
+        using var buffer = new HarfBuzzSharp.Buffer { ClusterLevel = ClusterLevel.MonotoneCharacters };
+        buffer.AddUtf16(text.AsSpan(), start, length);
+        buffer.GuessSegmentProperties();
+        buffer.Direction = rightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
+        lock (shaping) shaping.Shape(buffer);
+        var infos = buffer.GetGlyphInfoSpan();
+        var positions = buffer.GetGlyphPositionSpan();
+        var glyphs = new Glyph[infos.Length];
+        float x = 0;
+        for (int i = 0; i < glyphs.Length; i++)
+        {
+            float advance = positions[i].XAdvance / unitsPerEm;
+            glyphs[i] = new((ushort)infos[i].Codepoint, (int)infos[i].Cluster, x, advance, positions[i].XOffset / unitsPerEm, -positions[i].YOffset / unitsPerEm);
+            x += advance;
+        }
+        return glyphs;
+    }
+
+    /// <summary>Adds a glyph's outline to a path.</summary>
+    public void Outline(ushort glyph, float size, float x, float y, SKPathBuilder path)
+    {
+        SKPath? shape;
+        lock (drawing) shape = outlines.GetOrAdd(glyph, static (glyph, font) => font.GetGlyphPath(glyph), drawing);
+        if (shape == null) return;
+        float scale = size / OutlineSize;
+        path.AddPath(shape, new SKMatrix(scale, 0, x, 0, scale, y, 0, 0, 1));
+    }
+}
+
+/// <summary>A letter's shape at its place, in parts of the font size; <see cref="Index"/> is its place in the text.</summary>
+readonly record struct Glyph(ushort Id, int Index, float X, float Advance, float OffsetX, float OffsetY);
