@@ -29,6 +29,13 @@ public sealed class DrawList
 
     public Camera CameraOf(Layer layer) => layer < Layer.Screen ? House : Interface;
 
+    public Camera CameraOf(Node node)
+    {
+        var up = node;
+        while (up is { Layer: null }) up = up.Parent;
+        return CameraOf(up?.Layer ?? Layer.Default);
+    }
+
     /// <summary>Collects what is to be drawn now.</summary>
     public void Collect(Node root)
     {
@@ -74,8 +81,8 @@ public sealed class DrawList
         painter.End();
     }
 
-    /// <summary>The topmost thing at a point of the view that takes touches there, or none.</summary>
-    public Drawable? HitAt(Vector2 view)
+    /// <summary>The topmost thing at a point of the view that takes touches there, or none. What is held counts as there.</summary>
+    public Drawable? HitAt(Vector2 view, Drawable? held = null)
     {
         for (int i = entries.Count - 1; i >= 0; i--)
         {
@@ -83,7 +90,7 @@ public sealed class DrawList
             if (!entry.What.Alive || !entry.What.Blocks || entry.Layer < Layer.Screen && entry.What is not TouchArea) continue;
             var world = CameraOf(entry.Layer).ToWorld(view);
             if (entry.Clip != null && !entry.Clip.Contains(world)) continue;
-            if (entry.What.Hit(entry.What.Node.ToLocal(world))) return entry.What;
+            if (entry.What == held || entry.What.Hit(entry.What.Node.ToLocal(world))) return entry.What;
         }
         return null;
     }

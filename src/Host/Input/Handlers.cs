@@ -1,20 +1,4 @@
-using System.Numerics;
-
 namespace Lobbyhop.Host.Input;
-
-/// <summary>A finger or mouse button on the screen, in view units: 1280 x 720, origin in the middle, y up.</summary>
-public sealed class Pointer
-{
-    public Vector2 At { get; internal set; }
-    public Vector2 PressedAt { get; internal set; }
-    public Vector2 Moved { get; internal set; }
-
-    /// <summary>What it was pressed on.</summary>
-    public Drawing.Drawable? Target { get; internal set; }
-
-    /// <summary>Moved too far to be a click on something that can be dragged.</summary>
-    public bool Dragging { get; internal set; }
-}
 
 // A notice goes to the topmost thing that was hit, from there to the nearest ancestor with a handler, and no further.
 // All handlers of that one node hear it, in the order they were added.
@@ -31,6 +15,9 @@ public interface IOverHandler { void Over(Pointer pointer); }
 
 public interface IDragHandler
 {
+    /// <summary>Told of every press on it or in it. True takes it alone: a list that glides is stopped, and nothing in it pressed.</summary>
+    bool Catches(Pointer pointer) => false;
+
     /// <summary>Asked once, when the pointer has moved far enough. Who declines leaves the drag to those around it.</summary>
     bool WantsDrag(Pointer pointer) => true;
     void Dragged(Pointer pointer);

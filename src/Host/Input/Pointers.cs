@@ -6,20 +6,29 @@ namespace Lobbyhop.Host.Input;
 /// <summary>Collects what the window reports and delivers it in the input step of the next frame.</summary>
 public sealed class Pointers
 {
-    /// <summary>View units a press may wander and still be a click on something that can be dragged.</summary>
+    /// <summary>View units a press may wander and still be no drag.</summary>
     const float DragStart = 10;
 
     enum Kind { Down, Move, Up, Wheel }
 
     readonly Queue<(Kind Kind, Vector2 At, float Steps)> reports = new();
-    Pointer? held;
+    bool collected;
 
     /// <summary>Every press, taken or not; for idle hints and the like.</summary>
     public event Action<Vector2>? AnyPress;
 
     /// <summary>Where the mouse was last seen.</summary>
     public Vector2 At { get; private set; }
-    public bool IsDown => held != null;
+
+    /// <summary>The press under way.</summary>
+    public Pointer? Held { get; private set; }
+    public bool IsDown => Held != null;
+
+    /// <summary>A press began in this frame, wherever it was.</summary>
+    public bool PressedNow { get; private set; }
+
+    /// <summary>A press ended in this frame, wherever it was.</summary>
+    public bool ReleasedNow { get; private set; }
 
     public void Down(Vector2 view) => reports.Enqueue((Kind.Down, view, 0));
     public void Move(Vector2 view) => reports.Enqueue((Kind.Move, view, 0));
@@ -28,71 +37,136 @@ public sealed class Pointers
 
     internal void Deliver()
     {
-        // The player touched what the last frame showed, but what has died since takes nothing.
-        while (reports.TryDequeue(out var report))
+        PressedNow = ReleasedNow = false;
+        collected = false;
+        // What comes after a release waits a frame: a second tap must not hit what the first one opened before it was seen.
+        while (!ReleasedNow && reports.TryDequeue(out var report))
         {
             At = report.At;
             switch (report.Kind)
             {
-                case Kind.Down: Press(report.At); break;
-                case Kind.Move: Drag(report.At); break;
-                case Kind.Up: Release(report.At); break;
-                case Kind.Wheel: Tell<IWheelHandler>(Hit(report.At), h => h.Wheeled(report.Steps)); break;
+                case Kind.Down: Press(); break;
+                case Kind.Move: Move(); break;
+                case Kind.Up: Release(); break;
+                case Kind.Wheel: Wheel(report.Steps); break;
             }
         }
+        if (Held is { } pointer && !collected) Hover(pointer);
     }
 
-    static Drawable? Hit(Vector2 at)
+    Drawable? Hit(Drawable? held = null)
     {
         var stage = Stage.Current;
-        stage.DrawList.Collect(stage.Root);
-        return stage.DrawList.HitAt(at);
+        if (!collected) stage.DrawList.Collect(stage.Root);
+        return stage.DrawList.HitAt(At, held);
     }
 
-    void Press(Vector2 at)
+    void Press()
     {
-        if (held != null) Release(at);
-        held = new Pointer { At = at, PressedAt = at, Target = Hit(at) };
-        if (AnyPress != null) Stage.Guard(AnyPress, at, static (press, at) => press(at));
-        var pointer = held;
-        Stage.Current.Keyboard.PressedOn(pointer.Target);
-        Tell<IPressHandler>(pointer.Target, h => h.Pressed(pointer));
+        Cancel();
+        PressedNow = true;
+        collected = false;
+        var target = Hit();
+        var pointer = Held = new Pointer
+        {
+            At = At, PressedAt = At, Target = target,
+            ReleaseNode = Taker<IReleaseHandler>(target), ClickNode = Taker<IClickHandler>(target),
+        };
+        foreach (var listener in AnyPress?.GetInvocationList() ?? [])
+            Stage.Guard((Action<Vector2>)listener, At, static (press, at) => press(at));
+        Stage.Current.Keyboard.PressedOn(target);
+        if (IsCaught(pointer)) pointer.ReleaseNode = pointer.ClickNode = null;
+        else Tell<IPressHandler>(Taker<IPressHandler>(target), pointer, static (h, p) => h.Pressed(p));
     }
 
-    void Drag(Vector2 at)
+    static bool IsCaught(Pointer pointer)
     {
-        if (held == null) return;
-        held.Moved = at - held.At;
-        held.At = at;
-        if (!held.Dragging && Vector2.Distance(at, held.PressedAt) < DragStart) return;
-        held.Dragging = true;
-        var pointer = held;
-        Tell<IDragHandler>(pointer.Target, h => h.Dragged(pointer));
-    }
-
-    void Release(Vector2 at)
-    {
-        if (held is not { } pointer) return;
-        held = null;
-        pointer.At = at;
-        Tell<IReleaseHandler>(pointer.Target, h => h.Released(pointer));
-        bool dragged = pointer.Dragging && Handler<IDragHandler>(pointer.Target) != null;
-        if (dragged) Tell<IDragHandler>(pointer.Target, h => h.DragEnded(pointer));
-        if (dragged || pointer.Target is not { Alive: true }) return;
-        if (Handler<IClickHandler>(pointer.Target) is { } click && Handler<IClickHandler>(Hit(at)) == click)
-            Tell<IClickHandler>(pointer.Target, h => h.Clicked(pointer));
-    }
-
-    static T? Handler<T>(Drawable? target) where T : class
-    {
-        for (var node = target is { Alive: true } ? target.Node : null; node != null; node = node.Parent)
+        for (var node = pointer.Target?.Node; node != null; node = node.Parent)
             foreach (var component in node.Components)
-                if (component is T handler && component.IsActive) return handler;
+                if (component is IDragHandler drag && component.IsActive && drag.Catches(pointer)) return true;
+        return false;
+    }
+
+    void Move()
+    {
+        if (Held is not { } pointer) return;
+        pointer.Moved = At - pointer.At;
+        pointer.At = At;
+        if (!pointer.WanderedOff && Vector2.Distance(At, pointer.PressedAt) >= DragStart)
+        {
+            pointer.WanderedOff = true;
+            BeginDrag(pointer);
+        }
+        Tell<IDragHandler>(pointer.DragNode, pointer, static (h, p) => h.Dragged(p));
+        Hover(pointer);
+    }
+
+    /// <summary>A fast mouse reports many places in a frame: each is looked up, but in one collected list.</summary>
+    void Hover(Pointer pointer)
+    {
+        var target = Hit();
+        collected = true;
+        Tell<IOverHandler>(Taker<IOverHandler>(target), pointer, static (h, p) => h.Over(p));
+    }
+
+    /// <summary>A drag of something around a button lets go of the button.</summary>
+    static void BeginDrag(Pointer pointer)
+    {
+        for (var node = pointer.Target?.Node; node != null && pointer.DragNode == null; node = node.Parent)
+            foreach (var component in node.Components)
+                if (component is IDragHandler drag && component.IsActive && drag.WantsDrag(pointer)) pointer.DragNode = node;
+        if (pointer.DragNode == null || pointer.DragNode == pointer.ReleaseNode) return;
+        var released = pointer.ReleaseNode;
+        pointer.ReleaseNode = null;
+        Tell<IReleaseHandler>(released, pointer, static (h, p) => h.Released(p));
+    }
+
+    void Release()
+    {
+        if (Held is not { } pointer) return;
+        pointer.At = At;
+        collected = false;
+        bool click = !pointer.Dragging && pointer.ClickNode is { Alive: true };
+        // A pressed button shrinks; its rim counts as long as the finger rests.
+        if (click) click = Taker<IClickHandler>(Hit(pointer.WanderedOff ? null : pointer.Target)) == pointer.ClickNode;
+        Cancel();
+        if (click) Tell<IClickHandler>(pointer.ClickNode, pointer, static (h, p) => h.Clicked(p));
+    }
+
+    /// <summary>Ends a press without a click, as when the window is left.</summary>
+    public void Cancel()
+    {
+        if (Held is not { } pointer) return;
+        Held = null;
+        ReleasedNow = true;
+        Tell<IReleaseHandler>(pointer.ReleaseNode, pointer, static (h, p) => h.Released(p));
+        Tell<IDragHandler>(pointer.DragNode, pointer, static (h, p) => h.DragEnded(p));
+    }
+
+    void Wheel(float steps)
+    {
+        collected = false;
+        for (var node = Hit()?.Node; node != null; node = node.Parent)
+            foreach (var component in node.Components)
+            {
+                if (component is not IWheelHandler wheel || !component.IsActive || !wheel.WantsWheel) continue;
+                Stage.Guard(wheel, steps, static (w, s) => w.Wheeled(s));
+                return;
+            }
+    }
+
+    /// <summary>The nearest node with a handler, also one that is switched off: it hears nothing and yet keeps the notice from those around it.</summary>
+    static Node? Taker<T>(Drawable? target) where T : class
+    {
+        for (var node = target?.Node; node != null; node = node.Parent)
+            foreach (var component in node.Components)
+                if (component is T && component.Alive) return node;
         return null;
     }
 
-    static void Tell<T>(Drawable? target, Action<T> notice) where T : class
+    static void Tell<T>(Node? node, Pointer pointer, Action<T, Pointer> notice) where T : class
     {
-        if (Handler<T>(target) is { } handler) Stage.Guard(handler, notice);
+        for (int i = 0; i < node?.Components.Count; i++)
+            if (node.Components[i] is T handler && node.Components[i].IsActive) Stage.Guard(handler, pointer, notice);
     }
 }

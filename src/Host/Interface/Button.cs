@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Input;
 
 namespace Lobbyhop.Host.Interface;
@@ -9,8 +10,22 @@ namespace Lobbyhop.Host.Interface;
 public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
 {
     readonly List<Action> listeners = [];
+    readonly PressedLook look = new();
+    bool interactable = true;
+    string onPicture = "";
 
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            interactable = value;
+            if (Node != null) ShowInteractable();
+        }
+    }
+
+    /// <summary>The picture shown while <see cref="Interactable"/> is off, such as the grey button.</summary>
+    public string OffPicture { get; set; } = "";
 
     /// <summary>A method without parameters of a component at or above the button, like "UILanguage.Close". It stays when the listeners are cleared.</summary>
     public string Calls { get; set; } = "";
@@ -18,24 +33,60 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     /// <summary>Acts when the finger comes down, not when it is lifted.</summary>
     public bool OnPress { get; set; }
 
-    /// <summary>The picture shown while <see cref="Interactable"/> is off, such as the grey button.</summary>
-    public string OffPicture { get; set; } = "";
+    /// <summary>How small it gets under the finger. A button that spans its parent, such as the shade around a popup, never changes.</summary>
+    public float PressedScale { get => look.Scale; set => look.Scale = value; }
 
-    /// <summary>The pressed look: how small, how fast, and how far over on the way back. A button that fills its parent keeps its size.</summary>
-    public float PressedScale { get; set; } = .94f;
-    public float PressSeconds { get; set; } = .06f;
-    public float Overshoot { get; set; } = 1.04f;
-    public float ReleaseSeconds { get; set; } = .15f;
-
-    /// <summary>Listeners are called in the order they were added; one added twice is called twice.</summary>
+    /// <summary>Called in the order they were added; one added twice is called twice.</summary>
     public void AddListener(Action action) => listeners.Add(action);
     public void RemoveListener(Action action) => listeners.Remove(action);
     public void ClearListeners() => listeners.Clear();
 
     /// <summary>Does what a click does, if the button takes clicks now.</summary>
-    public void Click() { }
+    public void Click()
+    {
+        if (!IsActive || !interactable) return;
+        Act();
+        if (Calls != "") CallAuthored();
+        foreach (var listener in listeners.ToArray()) Stage.Guard(listener, static l => l());
+    }
 
-    void IPressHandler.Pressed(Pointer pointer) { }
-    void IReleaseHandler.Released(Pointer pointer) { }
-    void IClickHandler.Clicked(Pointer pointer) { }
+    /// <summary>What this kind of button does before its listeners hear.</summary>
+    protected virtual void Act() { }
+
+    protected internal override void OnEnable() => ShowInteractable();
+    protected internal override void OnDisable() => look.Release(Node);
+
+    void IPressHandler.Pressed(Pointer pointer)
+    {
+        if (!interactable) return;
+        look.Press(Node);
+        if (OnPress) Click();
+    }
+
+    void IReleaseHandler.Released(Pointer pointer) => look.Release(Node);
+
+    void IClickHandler.Clicked(Pointer pointer)
+    {
+        if (!OnPress) Click();
+    }
+
+    void ShowInteractable()
+    {
+        if (OffPicture == "" || Get<Image>() is not { } image || image.Picture == OffPicture != interactable) return;
+        if (!interactable) onPicture = image.Picture;
+        image.Picture = interactable ? onPicture : OffPicture;
+    }
+
+    void CallAuthored()
+    {
+        int dot = Calls.LastIndexOf('.');
+        for (var node = Node; node != null; node = node.Parent)
+            foreach (var component in node.Components)
+                if (dot > 0 && component.GetType().Name == Calls[..dot] && component.GetType().GetMethod(Calls[(dot + 1)..], []) is { } method)
+                {
+                    Stage.Guard(component, method, static (c, m) => m.Invoke(c, null));
+                    return;
+                }
+        Log.Error($"{Node.Path}: nothing above it has {Calls}().");
+    }
 }

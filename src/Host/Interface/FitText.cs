@@ -2,12 +2,29 @@ using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>Makes its node as large as the label on it needs, so that bubbles, tips and rows can grow with their text.</summary>
+/// <summary>
+/// Gives its node the width or height it was authored without from the label on it, so that bubbles, tips and rows grow
+/// with their text. Labels in rows and columns get it by themselves.
+/// </summary>
 public sealed class FitText : Component, ILayoutGroup
 {
-    /// <summary>Take the text's width, up to <see cref="MaxWidth"/>; otherwise the width stays and the height follows.</summary>
-    public bool Wide { get; set; }
+    bool wide, high;
+
+    /// <summary>Where a label without a width begins to wrap.</summary>
     public float MaxWidth { get; set; } = 600;
 
-    public void Arrange() { }
+    protected internal override void OnCreate() => (wide, high) = Missing(Node);
+
+    protected internal override void OnEnable() => Node.LayoutChanged();
+
+    public void Arrange()
+    {
+        if (Node.Get<Label>() is not { } label) return;
+        if (wide) Node.Width = Math.Min(label.MeasuredSize.X, MaxWidth);
+        if (high) Node.Height = label.PreferredHeight(Node.Width);
+    }
+
+    /// <summary>Which sides of a node nobody has set.</summary>
+    internal static (bool Width, bool Height) Missing(Node node) =>
+        (node.SizeDelta.X == 0 && node.AnchorMin.X == node.AnchorMax.X, node.SizeDelta.Y == 0 && node.AnchorMin.Y == node.AnchorMax.Y);
 }

@@ -19,8 +19,27 @@ public sealed class Grid : Group
     /// <summary>With this many rows the grid is filled column by column and grows to the right.</summary>
     public int Rows { get => rows; set => Set(ref rows, value); }
 
-    /// <summary>Where the cells of a row that is not full lie.</summary>
+    /// <summary>Where the cells lie when the node is wider than they are.</summary>
     public Place Along { get => along; set => Set(ref along, value); }
 
-    public override void Arrange() { }
+    protected override bool IsBackground(Node child) => child.AnchorMin != child.AnchorMax;
+
+    protected override void Arrange(List<Node> items)
+    {
+        var step = cell + gap;
+        int wide = rows > 0 ? (items.Count + rows - 1) / rows
+            : columns > 0 ? Math.Min(columns, items.Count)
+            : Math.Max(1, (int)((Node.Width - PaddingSize.X + gap.X) / step.X));
+        int high = rows > 0 ? Math.Min(rows, items.Count) : (items.Count + wide - 1) / Math.Max(1, wide);
+        var content = Vector2.Max(Vector2.Zero, new Vector2(wide, high) * step - gap);
+        GrowTo(content + PaddingSize);
+
+        float left = Shift(along, Node.Width - PaddingSize.X - content.X);
+        for (int i = 0; i < items.Count; i++)
+        {
+            var place = rows > 0 ? new Vector2(i / rows, i % rows) : new Vector2(i % wide, i / wide);
+            items[i].Size = cell;
+            Put(items[i], new Vector2(left, 0) + place * step);
+        }
+    }
 }

@@ -1,49 +1,70 @@
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>Places its node's children: a row, a column, a grid.</summary>
-public interface ILayoutGroup
-{
-    /// <summary>Sets places and, where it grows with its content, the node's own size.</summary>
-    void Arrange();
-}
-
 /// <summary>The frame's layout step: groups whose content changed, inner ones first, then the size notices.</summary>
 public sealed class LayoutStep
 {
-    readonly HashSet<Node> changed = [], resized = [];
+    /// <summary>Text gets its height from a width that the group around it sets, which then grows: three rounds. More is a circle.</summary>
+    const int MostRounds = 10;
 
-    internal void Changed(Node node) => changed.Add(node);
-    internal void Resized(Node node) => resized.Add(node);
+    readonly HashSet<Node> changed = [], resized = [];
+    readonly List<Node> batch = [];
+
+    internal void Changed(Node node)
+    {
+        if (node.Get<ILayoutGroup>() != null) changed.Add(node);
+    }
+
+    internal void Resized(Node node)
+    {
+        resized.Add(node);
+        Changed(node);
+    }
 
     internal void Run()
     {
-        // A group that grows changes the group around it, hence the rounds.
-        for (int round = 0; changed.Count > 0 && round < 8; round++)
-        {
-            var now = changed.Where(n => n.Alive).OrderByDescending(Depth).ToArray();
-            changed.Clear();
-            foreach (var node in now) Arrange(node);
-        }
-        changed.Clear();
+        Now();
         if (resized.Count == 0) return;
         var sized = resized.ToArray();
         resized.Clear();
         foreach (var node in sized)
-            foreach (var component in node.Components.ToArray())
-                if (component.IsActive) Stage.Guard(component, static c => c.OnResize());
+            for (int i = 0; i < node.Components.Count; i++)
+                if (node.Components[i] is { IsActive: true } component && Steps.Of(component).HasResize)
+                    Stage.Guard(component, static c => c.OnResize());
+        Now();
     }
 
-    /// <summary>Arranges this node and everything below it now, for whoever needs the sizes in the same call.</summary>
+    /// <summary>Arranges this node with everything below it, and whatever else has changed, for those who need sizes in the same call.</summary>
     public void Now(Node node)
     {
-        foreach (var child in node.Children.ToArray()) Now(child);
-        Arrange(node);
-        changed.Remove(node);
+        Mark(node);
+        Now();
+    }
+
+    void Mark(Node node)
+    {
+        Changed(node);
+        for (int i = 0; i < node.Children.Count; i++) Mark(node.Children[i]);
+    }
+
+    void Now()
+    {
+        for (int round = 0; changed.Count > 0 && round < MostRounds; round++)
+        {
+            var now = batch.Count == 0 ? batch : [];
+            now.AddRange(changed);
+            changed.Clear();
+            now.Sort(static (a, b) => Depth(b).CompareTo(Depth(a)));
+            foreach (var node in now) Arrange(node);
+            now.Clear();
+        }
+        changed.Clear();
     }
 
     static void Arrange(Node node)
     {
-        if (node.ActiveInTree && node.Get<ILayoutGroup>() is { } group) Stage.Guard(group, static g => g.Arrange());
+        if (!node.ActiveInTree) return;
+        for (int i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is ILayoutGroup group && node.Components[i].IsActive) Stage.Guard(group, static g => g.Arrange());
     }
 
     static int Depth(Node node)

@@ -1,22 +1,29 @@
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>One of several pages is shown; the button of that page is off and has its selected look.</summary>
+/// <summary>One of several pages is shown. The button of that page is switched off and has its selected look.</summary>
 public sealed class Tabs : Component
 {
     public List<Tab> Items { get; set; } = [];
     public int Selected { get; private set; } = -1;
 
-    /// <summary>Told when the player or code selects another tab.</summary>
+    /// <summary>Told whenever another tab is selected, by the player or by code.</summary>
     public event Action<int>? Changed;
 
-    public void Select(int index) { Selected = index; Changed?.Invoke(index); }
-}
+    public void Select(int index)
+    {
+        if (index == Selected) return;
+        Selected = index;
+        for (int i = 0; i < Items.Count; i++) Items[i].Show(i == index);
+        Changed?.Invoke(index);
+    }
 
-/// <summary>All parts but the button may be missing.</summary>
-public sealed class Tab
-{
-    public Button? Button { get; set; }
-    public Node? SelectedLook { get; set; }
-    public Node? OtherLook { get; set; }
-    public Node? Page { get; set; }
+    protected internal override void OnCreate()
+    {
+        for (int i = 0; i < Items.Count; i++)
+        {
+            int index = i;
+            Items[i].Button?.AddListener(() => Select(index));
+        }
+        if (Selected < 0 && Items.Count > 0) Select(0);
+    }
 }

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Lobbyhop.Host;
 
 /// <summary>Which optional steps a component type has, so that nobody is called for nothing.</summary>
-sealed record Steps(bool HasFrame)
+sealed record Steps(bool HasFrame, bool HasResize)
 {
     static readonly Dictionary<Type, Steps> known = [];
 
@@ -11,7 +11,9 @@ sealed record Steps(bool HasFrame)
     {
         var type = component.GetType();
         if (known.TryGetValue(type, out var steps)) return steps;
-        var frame = type.GetMethod(nameof(Component.OnFrame), BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [typeof(float)]);
-        return known[type] = new Steps(frame!.DeclaringType != typeof(Component));
+        return known[type] = new Steps(Overrides(type, nameof(Component.OnFrame), typeof(float)), Overrides(type, nameof(Component.OnResize)));
     }
+
+    static bool Overrides(Type type, string step, params Type[] arguments) =>
+        type.GetMethod(step, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, arguments)!.DeclaringType != typeof(Component);
 }
