@@ -1,20 +1,79 @@
+using System.Numerics;
+
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>Beside a scroll view or list: lets go, it comes to rest with one child or row in the middle.</summary>
+/// <summary>Beside a scroll view or list: let go, it comes to rest with one child or row in the middle.</summary>
 public sealed class Pager : Component
 {
+    ScrollView? view;
+    int target = -1, draggedFrom = -1;
+    bool finished;
+
     /// <summary>The page nearest to the middle; -1 without pages.</summary>
     public int Nearest { get; private set; } = -1;
 
     /// <summary>Told whenever <see cref="Nearest"/> changes.</summary>
     public event Action<int>? NearestChanged;
 
-    /// <summary>Told when a page has come to rest.</summary>
+    /// <summary>Told when a page has come to rest, also the first one.</summary>
     public event Action<int>? Finished;
 
-    /// <summary>Moves to a page, gliding or at once.</summary>
-    public void GoTo(int page, bool atOnce = false) { Nearest = page; NearestChanged?.Invoke(page); Finished?.Invoke(page); }
+    ScrollView View => view ??= Get<ScrollView>() ?? throw new InvalidOperationException($"{Node.Path} has nothing to scroll.");
 
-    /// <summary>Forgets where it was going.</summary>
-    public void Clear() { }
+    /// <summary>Moves to a page, gliding or at once.</summary>
+    public void GoTo(int page, bool atOnce = false)
+    {
+        if (View.PageCount == 0) return;
+        (target, finished) = (Math.Clamp(page, 0, View.PageCount - 1), false);
+        View.GoTo(View.OffsetOfPage(target), atOnce);
+    }
+
+    /// <summary>Forgets where it was going and what it has told, as when the pages are others now.</summary>
+    public void Clear() => (target, draggedFrom, finished) = (-1, -1, false);
+
+    protected internal override void OnFrame(float seconds)
+    {
+        ShowNearest();
+        if (Nearest < 0) return;
+        if (View.Dragging)
+        {
+            if (draggedFrom < 0) (draggedFrom, finished, target) = (Nearest, false, -1);
+            return;
+        }
+        if (draggedFrom >= 0) LetGo();
+        if (finished) return;
+        if (target < 0 || target >= View.PageCount) GoTo(Nearest);
+        if (!View.AtRest || View.Offset != View.OffsetOfPage(target)) return;
+        finished = true;
+        Finished?.Invoke(target);
+    }
+
+    /// <summary>A push carries it on, but never past the next page.</summary>
+    void LetGo()
+    {
+        int page = Math.Clamp(PageAt(View.Bound), draggedFrom - 1, draggedFrom + 1);
+        draggedFrom = -1;
+        GoTo(page);
+    }
+
+    void ShowNearest()
+    {
+        int nearest = PageAt(View.Offset);
+        if (nearest == Nearest) return;
+        Nearest = nearest;
+        NearestChanged?.Invoke(nearest);
+    }
+
+    int PageAt(Vector2 offset)
+    {
+        int nearest = -1;
+        float least = float.MaxValue;
+        for (int i = 0; i < View.PageCount; i++)
+        {
+            float distance = Vector2.DistanceSquared(View.OffsetOfPage(i), offset);
+            if (distance >= least) continue;
+            (nearest, least) = (i, distance);
+        }
+        return nearest;
+    }
 }

@@ -1,0 +1,62 @@
+using System.Numerics;
+
+namespace Lobbyhop.Host.Interface;
+
+/// <summary>How a scrolled content moves by itself: it slows down, comes back from beyond its ends, or goes to a place.</summary>
+sealed class Glide
+{
+    /// <summary>The part of the speed that is left after a second: freely, and beyond an end.</summary>
+    const float Slowing = .05f, Braking = 1e-9f;
+
+    /// <summary>How fast it goes to where it belongs, and how slow is standing still.</summary>
+    const float Pull = 12, Still = 8, Near = .4f;
+
+    Vector2 velocity;
+
+    /// <summary>Where it was sent.</summary>
+    public Vector2? Goal { get; private set; }
+    public float Speed => velocity.Length();
+    public bool AtRest => Goal == null && velocity == Vector2.Zero;
+
+    public void Stop() => (velocity, Goal) = (Vector2.Zero, null);
+    public void To(Vector2 goal) => (velocity, Goal) = (Vector2.Zero, goal);
+    public void Shift(Vector2 by) => Goal += by;
+
+    /// <summary>Takes on the speed of the finger that drags it.</summary>
+    public void Follow(Vector2 moved, float seconds)
+    {
+        Goal = null;
+        if (seconds > 0) velocity = Vector2.Lerp(velocity, moved / seconds, Math.Min(1, seconds * 20));
+    }
+
+    /// <summary>Where it would come to rest without ends.</summary>
+    public Vector2 EndFrom(Vector2 offset) => Goal ?? offset - velocity / MathF.Log(Slowing);
+
+    /// <param name="inside">The nearest place within the ends.</param>
+    public Vector2 Step(Vector2 offset, Vector2 inside, float seconds)
+    {
+        if (Goal is { } goal)
+        {
+            offset = Towards(offset, goal, seconds);
+            if (offset == goal) Goal = null;
+            return offset;
+        }
+        bool beyond = offset != inside;
+        offset += velocity * seconds;
+        velocity *= MathF.Pow(beyond ? Braking : Slowing, seconds);
+        if (velocity.Length() < Still) velocity = Vector2.Zero;
+        return beyond ? Towards(offset, inside, seconds) : offset;
+    }
+
+    static Vector2 Towards(Vector2 from, Vector2 to, float seconds)
+    {
+        var next = Vector2.Lerp(from, to, 1 - MathF.Exp(-Pull * seconds));
+        return Vector2.Distance(next, to) < Near ? to : next;
+    }
+
+    /// <summary>How far it gives way beyond an end: less and less, and never a whole view.</summary>
+    public static Vector2 Give(Vector2 pulled, Vector2 view) => new(Give(pulled.X, view.X), Give(pulled.Y, view.Y));
+
+    static float Give(float pulled, float view) =>
+        view == 0 ? 0 : MathF.Sign(pulled) * view * (1 - 1 / (MathF.Abs(pulled) * .55f / view + 1));
+}
