@@ -40,7 +40,8 @@ public sealed class ListView : ScrollView
     public void SetCount(int count, bool backToStart = false)
     {
         Rows.SetCount(count);
-        if (backToStart || Offset != Inside(Offset) && !Dragging) GoTo(backToStart ? Vector2.Zero : Offset, atOnce: true);
+        if (backToStart) MoveTo(0);
+        else if (Offset != Inside(Offset) && !Dragging) MoveTo(count);
     }
 
     /// <summary>Fills the shown rows again.</summary>

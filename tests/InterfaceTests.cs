@@ -1,0 +1,110 @@
+using Lobbyhop.Host.Interface;
+
+public class InterfaceTests
+{
+    [Fact]
+    public void Rows_and_columns_place_what_is_shown_and_grow_with_it()
+    {
+        using var screen = new Screen("""
+            <object size="400,300">
+              <object name="column" anchor="top" pivot="top"><Column gap="10" padding="20,5" across="Start"/>
+                <image name="background" fill="parent"/>
+                <object name="first" size="100,40"/>
+                <object name="hidden" size="500,500" active="false"/>
+                <object name="row"><Row gap="4"/><object name="a" size="30,20"/><object name="b" size="50,60" pivot="0,0"/></object>
+                <object name="free" size="10" ignoreLayout="true" at="7,7"/>
+              </object>
+            </object>
+            """);
+        var column = screen.Find("column");
+        Assert.Equal(new Vector2(140, 120), column.Size);
+        Assert.Equal(column.Size, screen.Find("background").Size);
+        Assert.Equal(new Vector2(84, 60), screen.Find("row").Size);
+        Assert.Equal(new Box(-50, -45, 100, 40), BoxIn(column, "first"));
+        Assert.Equal(new Box(-50, -115, 84, 60), BoxIn(column, "row"));
+        Assert.Equal(new Box(-42, -30, 50, 60), BoxIn(screen.Find("row"), "b") with { X = -42 });
+        Assert.Equal(new Vector2(7, 7), screen.Find("free").At);
+
+        // The same call that shows it may ask for the new size.
+        screen.Find("hidden").Active = true;
+        screen.Stage.Layout.Now(screen.Root);
+        Assert.Equal(new Vector2(540, 630), column.Size);
+        screen.Find("hidden").Destroy();
+        screen.Find("a").Size = new(100, 20);
+        screen.Frames();
+        Assert.Equal(new Vector2(194, 120), column.Size);
+
+        Box BoxIn(Node parent, string name)
+        {
+            var node = screen.Find(name);
+            return node.Box with { X = node.Position.X + node.Box.X, Y = node.Position.Y + node.Box.Y };
+        }
+    }
+
+    [Theory]
+    [InlineData("size='230,0'", "", 2, 210, 320)]
+    [InlineData("size='230,0'", "columns='4'", 4, 230, 210)]
+    [InlineData("", "columns='3'", 3, 320, 210)]
+    [InlineData("", "rows='2'", 3, 320, 210)]
+    public void Grids_wrap_and_grow(string size, string constraint, int inFirstLine, float width, float height)
+    {
+        using var screen = new Screen($"""
+            <object><object name="grid" {size}><Grid cell="100" gap="10" {constraint}/>
+              <object/><object/><object/><object/><object/></object></object>
+            """);
+        var grid = screen.Find("grid");
+        float top = grid.Children.Max(c => c.Position.Y);
+        Assert.Equal(inFirstLine, grid.Children.Count(c => c.Position.Y == top));
+        Assert.Equal(size == "" ? width : 230, grid.Width);
+        Assert.Equal(height, grid.Height);
+    }
+
+    [Fact]
+    public void Switches_of_a_group_and_tabs_show_one_choice()
+    {
+        using var screen = new Screen("""
+            <object>
+              <Tabs><items>
+                <tab button="tab1" page="page1" selectedLook="on1"/>
+                <tab button="tab2" page="page2"/>
+              </items></Tabs>
+              <image name="tab1" size="50" at="-200,0"><Button/><object name="on1"/></image>
+              <image name="tab2" size="50" at="-100,0"><Button/></image>
+              <object name="page1"/><object name="page2"/>
+              <object name="group"><ToggleGroup/>
+                <image name="a" size="50"><Switch on="true" onPicture="switch_on" notOnPicture="switch_off"/></image>
+                <image name="b" size="50" at="100,0"><Switch/></image>
+              </object>
+            </object>
+            """);
+        Assert.True(screen.Find("page1").Active && screen.Find("on1").Active && !screen.Find("page2").Active);
+        screen.Click("tab2");
+        Assert.True(!screen.Find("page1").Active && !screen.Find("on1").Active && screen.Find("page2").Active);
+        Assert.Equal((true, false), (screen.Get<Button>("tab1").Enabled, screen.Get<Button>("tab2").Enabled));
+
+        var changes = new List<string>();
+        var (a, b) = (screen.Get<Switch>("a"), screen.Get<Switch>("b"));
+        a.Changed += on => changes.Add("a" + on);
+        b.Changed += on => changes.Add("b" + on);
+        screen.Click("b");
+        screen.Click("b");
+        Assert.Equal(["aFalse", "bTrue"], changes);
+        Assert.Equal("switch_off", a.Get<Lobbyhop.Host.Drawing.Image>()!.Picture);
+        a.On = true;
+        Assert.False(b.On);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_and_stays_within_its_ends()
+    {
+        using var screen = new Screen("""
+            <object><image name="slider" size="200,30"><Slider min="0" max="10" whole="true"/><image name="knob" size="30"/></image></object>
+            """);
+        var slider = screen.Get<Slider>("slider");
+        screen.Drag(new(-100, 0), new(22, 40));
+        Assert.Equal(6, slider.Value);
+        Assert.Equal(20, screen.Find("knob").At.X, .01f);
+        screen.Drag(new(0, 0), new(500, 0));
+        Assert.Equal(10, slider.Value);
+    }
+}

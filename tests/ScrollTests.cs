@@ -1,0 +1,175 @@
+using Lobbyhop.Host.Interface;
+
+public class ScrollTests
+{
+    const string Rows = """
+        <object>
+          <list name="list" size="400,300" gap="10">
+            <image name="text" size="400,50"><Button/></image>
+            <image name="sticker" size="400,90"><Button/></image>
+          </list>
+        </object>
+        """;
+
+    [Fact]
+    public void Dragging_a_list_clicks_no_row_and_a_tap_does()
+    {
+        using var screen = new Screen("""
+            <object>
+              <scroll name="scroll" size="400,300"><object><Column/>
+                <image name="a" size="400,200"><Button/></image><image name="b" size="400,200"><Button/></image><image name="c" size="400,200"><Button/></image>
+              </object></scroll>
+            </object>
+            """);
+        var scroll = screen.Get<ScrollView>("scroll");
+        int clicks = 0, moves = 0;
+        foreach (var name in new[] { "a", "b", "c" }) screen.Get<Button>(name).AddListener(() => clicks++);
+        scroll.Moved += () => moves++;
+        Assert.Equal(1, scroll.VerticalPosition);
+
+        screen.Drag(new(0, -50), new(0, 60));
+        Assert.Equal(0, clicks);
+        Assert.InRange(scroll.VerticalPosition, .6f, .7f);
+        Assert.Equal(1, screen.Find("a").Scale.X, .1f);
+
+        screen.Click(Vector2.Zero);
+        Assert.Equal(1, clicks);
+
+        // Pulled far beyond the end it gives way, and comes back.
+        screen.Drag(new(0, 140), new(0, -350));
+        Assert.True(scroll.VerticalPosition > 1.05f);
+        screen.Frames(120);
+        Assert.Equal(1, scroll.VerticalPosition);
+
+        // What leaves the view cannot be touched.
+        screen.Click(new Vector2(0, 200));
+        Assert.Equal(1, clicks);
+
+        scroll.ScrollTo(screen.Find("b"));
+        Assert.Equal(1 - 200 / 300f, scroll.VerticalPosition, .001f);
+
+        moves = 0;
+        screen.Stage.Pointers.Wheel(Vector2.Zero, -1);
+        screen.Frames(60);
+        Assert.Equal(1 - 290 / 300f, scroll.VerticalPosition, .001f);
+        Assert.True(moves > 5);
+
+        // A flick glides on; the next touch stops it and presses nothing.
+        scroll.VerticalPosition = 1;
+        screen.Down(new(0, -100));
+        for (int i = 1; i <= 5; i++) screen.Move(new(0, -100 + i * 15));
+        screen.Up(new(0, -25));
+        screen.Frames(3);
+        float gliding = scroll.VerticalPosition;
+        screen.Click(Vector2.Zero);
+        screen.Frames(10);
+        Assert.True(gliding < .8f);
+        Assert.InRange(scroll.VerticalPosition, gliding - .1f, gliding);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_list_makes_only_the_rows_in_view_from_mixed_templates()
+    {
+        using var screen = new Screen(Rows);
+        var list = screen.Get<ListView>("list");
+        var filled = new List<int>();
+        list.Fill(101, i =>
+        {
+            filled.Add(i);
+            return i == 100 ? null : list.Row(i % 3 == 0 ? "sticker" : "text");
+        });
+        Assert.Equal([0, 1, 2, 3], list.Shown.Select(r => r.Index));
+        Assert.Equal([0, -100, -160, -220], list.Shown.Select(r => r.Top));
+
+        list.MoveTo(50);
+        Assert.Equal((50, 0f), (list.Shown[0].Index, list.Shown[0].Top));
+        Assert.Equal("text", list.ShownRow(50)!.Name);
+        Assert.Null(list.ShownRow(0));
+
+        list.MoveTo(list.Count);
+        Assert.Equal(99, list.Shown[^1].Index);
+        Assert.Equal(0, list.VerticalPosition, .001f);
+        Assert.Equal(-300, list.Shown[^1].Top - list.Shown[^1].Length, .01f);
+        Assert.True(list.Content.Children.Count < 20);
+
+        // All the way up by hand: no row may jump under the finger.
+        for (int i = 0; i < 90; i++)
+        {
+            var before = list.Shown.ToDictionary(r => r.Index, r => r.Top);
+            screen.Drag(new(0, 100), new(0, 0));
+            foreach (var row in list.Shown)
+                if (before.TryGetValue(row.Index, out float top) && list.VerticalPosition < 1) Assert.Equal(top - 90, row.Top, 1f);
+        }
+        screen.Frames(60);
+        Assert.Equal((0, 0f), (list.Shown[0].Index, list.Shown[0].Top));
+
+        filled.Clear();
+        list.Refresh(1);
+        Assert.Equal([1], filled);
+        list.Refresh();
+        Assert.Equal([1, 0, 1, 2, 3], filled);
+    }
+
+    [Fact]
+    public void A_changed_count_keeps_the_place_or_goes_back_and_growing_rows_push_the_others()
+    {
+        using var screen = new Screen(Rows);
+        var list = screen.Get<ListView>("list");
+        list.Fill(30, _ => list.Row("text"));
+        list.MoveTo(10);
+        list.SetCount(40);
+        Assert.Equal((10, 0f), (list.Shown[0].Index, list.Shown[0].Top));
+        list.ShownRow(11)!.Height = 150;
+        screen.Frames(2);
+        Assert.Equal(-220, list.Shown[2].Top);
+
+        list.SetCount(8);
+        Assert.Equal(0, list.VerticalPosition, .001f);
+        list.SetCount(3);
+        Assert.Equal([0, 1, 2], list.Shown.Select(r => r.Index));
+        list.SetCount(50, backToStart: true);
+        Assert.Equal(0, list.Shown[0].Index);
+        list.SetCount(0);
+        Assert.Empty(list.Shown);
+    }
+
+    [Fact]
+    public void A_pager_brings_one_page_to_rest()
+    {
+        using var screen = new Screen("""
+            <object><list name="list" size="400,300" horizontal="true" vertical="false"><Pager/>
+              <image name="page" size="400,300"/>
+            </list></object>
+            """);
+        var list = screen.Get<ListView>("list");
+        var pager = screen.Get<Pager>("list");
+        var finished = new List<int>();
+        var nearest = new List<int>();
+        pager.Finished += finished.Add;
+        pager.NearestChanged += nearest.Add;
+        list.Fill(4, _ => list.Row("page"));
+        screen.Frames(2);
+        Assert.Equal([0], finished);
+
+        screen.Drag(new(100, 0), new(-150, 0));
+        screen.Frames(90);
+        Assert.Equal([0, 1], finished);
+        screen.Drag(new(0, 0), new(-60, 0));
+        screen.Frames(90);
+        Assert.Equal([0, 1, 1], finished);
+
+        pager.GoTo(3);
+        screen.Frames(90);
+        Assert.Equal([0, 1, 1, 3], finished);
+        Assert.Equal([0, 1, 2, 3], nearest);
+        Assert.Equal(1, list.HorizontalPosition, .001f);
+
+        pager.Clear();
+        list.SetCount(2);
+        list.Refresh();
+        pager.GoTo(0);
+        screen.Frames(90);
+        Assert.Equal(0, finished[^1]);
+    }
+}

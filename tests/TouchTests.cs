@@ -1,0 +1,193 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Interface;
+
+public class TouchTests
+{
+    /// <summary>Two buttons on one spot; what is set on the lower one decides which of them is on top.</summary>
+    [Theory]
+    [InlineData("", "", "upper")]
+    [InlineData("order='1'", "", "lower")]
+    [InlineData("order='1'", "layer='UITop'", "upper")]
+    [InlineData("layer='UITop'", "order='5'", "lower")]
+    [InlineData("", "scale='0'", "lower")]
+    [InlineData("", "scale='1,0'", "lower")]
+    [InlineData("", "active='false'", "lower")]
+    [InlineData("", "opacity='0'", "upper")]
+    [InlineData("", "at='300,0'", "lower")]
+    public void The_topmost_thing_takes_the_click(string lower, string upper, string expected)
+    {
+        using var screen = new Screen($"""
+            <object>
+              <image name="lower" size="100" {lower}><Button/></image>
+              <object><image name="upper" size="100" {upper}><Button/></image></object>
+            </object>
+            """);
+        var clicked = Listen(screen, "lower", "upper");
+        screen.Click(Vector2.Zero);
+        Assert.Equal([expected], clicked);
+    }
+
+    [Theory]
+    [InlineData(true, true, "button")]
+    [InlineData(false, true, "")]
+    [InlineData(true, false, "")]
+    [InlineData(false, false, "")]
+    public void A_button_needs_both_switches_and_blocks_without_them(bool enabled, bool interactable, string expected)
+    {
+        using var screen = new Screen("""
+            <object>
+              <image name="under" size="300"><Button/></image>
+              <image name="card" size="300"><Button/><image name="button" size="100"><Button/></image></image>
+            </object>
+            """);
+        var clicked = Listen(screen, "under", "card", "button");
+        var button = screen.Get<Button>("button");
+        (button.Enabled, button.Interactable) = (enabled, interactable);
+        screen.Click("button");
+        Assert.Equal(expected, string.Join(",", clicked));
+    }
+
+    [Fact]
+    public void A_click_needs_down_and_up_on_one_thing()
+    {
+        using var screen = new Screen("""
+            <object>
+              <image name="a" at="-100,0" size="100"><Button/></image>
+              <image name="b" at="100,0" size="100"><Button/></image>
+            </object>
+            """);
+        var clicked = Listen(screen, "a", "b");
+        var (a, b) = (screen.At("a"), screen.At("b"));
+
+        screen.Down(a);
+        screen.Up(b);
+        Assert.Empty(clicked);
+
+        screen.Down(a);
+        screen.Move(b);
+        screen.Move(a);
+        screen.Up(a);
+        Assert.Equal(["a"], clicked);
+
+        // On the very rim, which the pressed look draws away from under the finger.
+        screen.Frames(20);
+        screen.Down(a + new Vector2(49, 0));
+        screen.Frames(10);
+        screen.Up(a + new Vector2(49, 0));
+        Assert.Equal(["a", "a"], clicked);
+
+        // Something opens between down and up.
+        screen.Down(a);
+        screen.Find("b").At = screen.Find("a").At;
+        screen.Up(a);
+        Assert.Equal(["a", "a"], clicked);
+    }
+
+    [Fact]
+    public void A_second_tap_waits_until_what_the_first_one_opened_is_seen()
+    {
+        using var screen = new Screen("""
+            <object>
+              <image name="open" size="100"><Button/></image>
+              <image name="opened" size="100" active="false"><Button/></image>
+            </object>
+            """);
+        var clicked = Listen(screen, "open", "opened");
+        screen.Get<Button>("open").AddListener(() => screen.Find("opened").Active = true);
+        for (int i = 0; i < 2; i++)
+        {
+            screen.Stage.Pointers.Down(Vector2.Zero);
+            screen.Stage.Pointers.Up(Vector2.Zero);
+        }
+        screen.Frames();
+        Assert.Equal(["open"], clicked);
+        screen.Frames();
+        Assert.Equal(["open", "opened"], clicked);
+    }
+
+    [Fact]
+    public void A_press_stops_at_the_nearest_node_with_handlers_and_all_of_those_hear_it()
+    {
+        using var screen = new Screen("""
+            <image name="popup" size="600"><PressProbe/>
+              <image name="button" size="100"><Button/><PressProbe/></image>
+              <image name="picture" at="200,0" size="100"/>
+            </image>
+            """);
+        var (popup, button) = (screen.Get<PressProbe>("popup"), screen.Get<PressProbe>("button"));
+        int any = 0, clicks = 0;
+        screen.Stage.Pointers.AnyPress += _ => any++;
+        screen.Get<Button>("button").AddListener(() => clicks++);
+
+        screen.Click("button");
+        Assert.Equal((1, 1, 0, 1, 1), (button.Presses, button.Releases, popup.Presses, any, clicks));
+        screen.Click("picture");
+        Assert.Equal((1, 1, 2), (button.Presses, popup.Presses, any));
+        screen.Click(new Vector2(500, 300));
+        Assert.Equal((1, 3), (popup.Presses, any));
+    }
+
+    [Fact]
+    public void A_held_pointer_is_reported_over_each_thing_it_passes()
+    {
+        using var screen = new Screen("""
+            <object><Row gap="0"/>
+              <image name="a" size="100"><PressProbe/></image>
+              <image name="b" size="100"><PressProbe/></image>
+              <image name="c" size="100"><PressProbe/></image>
+            </object>
+            """);
+        var probes = new[] { "a", "b", "c" }.Select(screen.Get<PressProbe>).ToArray();
+        screen.Down(screen.At("a"));
+        // Faster than the frames: the cell in the middle must not be skipped.
+        screen.Stage.Pointers.Move(screen.At("b"));
+        screen.Stage.Pointers.Move(screen.At("c"));
+        screen.Frames(3);
+        Assert.Equal([1, 1, 3], probes.Select(p => p.Overs));
+        screen.Up(screen.At("c"));
+        Assert.True(screen.Stage.Pointers.ReleasedNow);
+        Assert.Equal([1, 0, 0], probes.Select(p => p.Releases));
+        screen.Frames();
+        Assert.False(screen.Stage.Pointers.ReleasedNow);
+        Assert.Equal([1, 1, 3], probes.Select(p => p.Overs));
+    }
+
+    [Fact]
+    public void Listeners_run_in_order_and_clearing_them_leaves_the_authored_call()
+    {
+        using var screen = new Screen("""<image size="100" name="button"><PressProbe/><Button calls="PressProbe.Count"/></image>""");
+        var button = screen.Get<Button>("button");
+        var heard = new List<int>();
+        Action second = () => heard.Add(2);
+        button.AddListener(() => heard.Add(1));
+        button.AddListener(second);
+        button.AddListener(() => throw new InvalidOperationException("one bad listener"));
+        button.AddListener(second);
+        screen.Click("button");
+        Assert.Equal([1, 2, 2], heard);
+        button.ClearListeners();
+        screen.Click("button");
+        Assert.Equal(3, heard.Count);
+        Assert.Equal(2, screen.Get<PressProbe>("button").Counted);
+    }
+
+    static List<string> Listen(Screen screen, params string[] names)
+    {
+        var clicked = new List<string>();
+        foreach (var name in names) screen.Get<Button>(name).AddListener(() => clicked.Add(name));
+        return clicked;
+    }
+}
+
+public sealed class PressProbe : Component, IPressHandler, IReleaseHandler, IOverHandler
+{
+    public int Presses { get; private set; }
+    public int Releases { get; private set; }
+    public int Overs { get; private set; }
+    public int Counted { get; private set; }
+    public void Count() => Counted++;
+    public void Pressed(Pointer pointer) => Presses++;
+    public void Released(Pointer pointer) => Releases++;
+    public void Over(Pointer pointer) => Overs++;
+}
