@@ -21,5 +21,9 @@ public sealed class HeadlessDevice : IDevice
     public string Language { get; init; } = "en";
     public string Country { get; init; } = "US";
     public List<string> Opened { get; } = [];
-    public void Open(string address) => Opened.Add(address);
+
+    public void Open(string address)
+    {
+        if (Address.MayOpen(address)) Opened.Add(address);
+    }
 }

@@ -1,0 +1,38 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Lobbyhop.Host.Device;
+
+/// <summary>The player's computer.</summary>
+public sealed unsafe class DesktopDevice : IDevice
+{
+    public DesktopDevice()
+    {
+        using var locales = SDL_GetPreferredLocales();
+        for (int i = 0; i < (locales?.Count ?? 0); i++)
+        {
+            if (Language == "") Language = Text(locales![i].language);
+            if (Country == "") Country = Text(locales![i].country);
+        }
+        if (Language == "") Language = "en";
+        if (Country == "") Country = "US";
+    }
+
+    public string Name => Environment.MachineName;
+    public string Language { get; } = "";
+    public string Country { get; } = "";
+
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public void Open(string address)
+    {
+        if (!Address.MayOpen(address)) Log.Error($"Not opened: {address}");
+        else if (!SDL_OpenURL(address)) Log.Error($"{address} did not open: {SDL_GetError()}");
+    }
+
+    static string Text(byte* text) => System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text) ?? "";
+}

@@ -1,0 +1,148 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Input;
+using static SDL.SDL3;
+
+namespace Lobbyhop.Host.Window;
+
+/// <summary>Shows a stage to the player: frames out, mouse and keys in, until the window is closed.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    readonly Stage stage;
+    readonly WindowOptions options;
+    readonly SDL_Window* window;
+    readonly Screen screen;
+    readonly WindowInput input;
+    readonly Painter painter = new();
+    readonly FramePacer pacer = new();
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    double lastFrame;
+    bool closed;
+
+    /// <exception cref="NoWindowException">There is no screen to open one on.</exception>
+    public GameWindow(Stage stage, WindowOptions options)
+    {
+        (this.stage, this.options) = (stage, options);
+        SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(SDL_GetError());
+        window = Open(out screen);
+        SDL_SetWindowMinimumSize(window, (int)View.Width / 4, (int)View.Height / 4);
+        input = new WindowInput(stage);
+        stage.Keyboard.TextWanted += SetTextInput;
+    }
+
+    SDL_Window* Open(out Screen screen)
+    {
+        if (!options.OnProcessor)
+        {
+            GlScreen.Prepare();
+            var made = Create(SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (made != null && GlScreen.Open(made) is { } gl)
+            {
+                screen = gl;
+                return made;
+            }
+            Log.Info($"No OpenGL, the processor draws: {SDL_GetError()}");
+            if (made != null) SDL_DestroyWindow(made);
+        }
+        var plain = Create(0);
+        if (plain == null) throw new NoWindowException(SDL_GetError());
+        screen = new ProcessorScreen(plain);
+        return plain;
+    }
+
+    SDL_Window* Create(SDL_WindowFlags more) => SDL_CreateWindow(options.Title, (int)View.Width, (int)View.Height,
+        SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | more);
+
+    /// <summary>Plays until the player closes the window; everything is saved then.</summary>
+    public void Run()
+    {
+        while (!closed)
+        {
+            // A minimised game rests until something happens to its window.
+            if (stage.Paused) SDL_WaitEvent(null);
+            SDL_Event e;
+            while (SDL_PollEvent(&e)) Handle(e);
+            if (stage.Paused || closed) continue;
+            double now = watch.Elapsed.TotalSeconds;
+            stage.Frame(now - lastFrame, Draw);
+            lastFrame = now;
+            pacer.Rest(RefreshRate());
+        }
+        stage.Quit();
+    }
+
+    void Handle(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                closed = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                stage.SetPaused(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                stage.SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !options.IgnoreFocus:
+                stage.SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED when !options.IgnoreFocus:
+                stage.SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when WantsFullScreen(e.key):
+                if (!e.key.repeat) SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+                break;
+            default:
+                input.Handle(e);
+                break;
+        }
+    }
+
+    static bool WantsFullScreen(in SDL_KeyboardEvent key) => key.key == SDL_Keycode.SDLK_F11
+        || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
+
+    void Draw(Stage stage)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        var box = Letterbox.In(width, height);
+        (input.Letterbox, input.PixelDensity) = (box, SDL_GetWindowPixelDensity(window));
+
+        var canvas = screen.Begin(width, height);
+        canvas.Clear(SKColors.Black);
+        canvas.Save();
+        canvas.ClipRect(box.Pixels);
+        painter.Open(canvas, box.Pixels);
+        stage.DrawList.Collect(stage.Root);
+        stage.DrawList.Draw(painter);
+        canvas.Restore();
+        screen.Show();
+    }
+
+    float RefreshRate()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+        return mode == null ? 0 : mode->refresh_rate;
+    }
+
+    void SetTextInput(bool wanted)
+    {
+        if (wanted) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
+
+    public void Dispose()
+    {
+        stage.Keyboard.TextWanted -= SetTextInput;
+        painter.Dispose();
+        screen.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

@@ -1,0 +1,27 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Lobbyhop.Host.Window;
+
+/// <summary>Draws into the window's own memory, for machines without OpenGL.</summary>
+sealed unsafe class ProcessorScreen(SDL_Window* window) : Screen(window)
+{
+    SKSurface? surface;
+    nint pixels;
+
+    public override SKCanvas Begin(int width, int height)
+    {
+        // The window brings new memory whenever its size changes.
+        var memory = SDL_GetWindowSurface(Window);
+        if (memory == null) throw new NoWindowException(SDL_GetError() ?? "no memory for its picture");
+        if (surface != null && pixels == memory->pixels) return surface.Canvas;
+        surface?.Dispose();
+        pixels = memory->pixels;
+        surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels, memory->pitch);
+        return surface.Canvas;
+    }
+
+    public override void Show() => SDL_UpdateWindowSurface(Window);
+    public override void Dispose() => surface?.Dispose();
+}

@@ -1,0 +1,74 @@
+using SDL;
+using Lobbyhop.Host.Input;
+using static SDL.SDL3;
+
+namespace Lobbyhop.Host.Window;
+
+/// <summary>Turns what happens to the window's mouse and keyboard into what the stage knows. A finger comes as the mouse.</summary>
+sealed class WindowInput(Stage stage)
+{
+    /// <summary>Where the view lies, and how many pixels one of the window's own units has.</summary>
+    public Letterbox Letterbox { get; set; }
+    public float PixelDensity { get; set; } = 1;
+
+    public void Handle(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                stage.Pointers.Move(ToView(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.Pointers.Down(ToView(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.Pointers.Up(ToView(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                stage.Pointers.Wheel(ToView(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                stage.Keyboard.Pressed(KeyOf(e.key.key), ModifiersOf(e.key.mod));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                stage.Keyboard.Typed(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                stage.Keyboard.Composing(e.edit.GetText() ?? "");
+                break;
+        }
+    }
+
+    System.Numerics.Vector2 ToView(float x, float y) => Letterbox.ToView(x * PixelDensity, y * PixelDensity);
+
+    static Key KeyOf(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_SPACE => Key.Space,
+        SDL_Keycode.SDLK_A => Key.A,
+        SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_V => Key.V,
+        SDL_Keycode.SDLK_X => Key.X,
+        SDL_Keycode.SDLK_F11 => Key.F11,
+        _ => Key.Other,
+    };
+
+    static KeyModifiers ModifiersOf(SDL_Keymod mod)
+    {
+        // Shortcuts are made with the command key there.
+        var control = OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL;
+        return ((mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0 ? KeyModifiers.Shift : 0)
+            | ((mod & control) != 0 ? KeyModifiers.Control : 0)
+            | ((mod & SDL_Keymod.SDL_KMOD_ALT) != 0 ? KeyModifiers.Alt : 0);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Lobbyhop.Host.Window;
+
+public sealed record WindowOptions
+{
+    public string Title { get; init; } = "";
+
+    /// <summary>A picture in the content, like "brand/icon".</summary>
+    public string? Icon { get; init; }
+
+    /// <summary>Draws without the graphics card.</summary>
+    public bool OnProcessor { get; init; }
+
+    /// <summary>Nobody hears that the window lost the focus: a bot's game runs on behind other windows.</summary>
+    public bool IgnoreFocus { get; init; }
+}
