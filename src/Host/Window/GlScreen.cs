@@ -34,7 +34,7 @@ sealed unsafe class GlScreen : Screen
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl == null) return null;
-        using var functions = GRGlInterface.Create(name => SDL_GL_GetProcAddress(name));
+        using var functions = GRGlInterface.Create(Function);
         if (functions != null && GRContext.CreateGl(functions) is { } context)
         {
             SDL_GL_SetSwapInterval(1);
@@ -43,6 +43,9 @@ sealed unsafe class GlScreen : Screen
         SDL_GL_DestroyContext(gl);
         return null;
     }
+
+    // X11 answers with a stub for every name, and calling the egl ones crashes.
+    static nint Function(string name) => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name);
 
     public override SKCanvas Begin(int width, int height)
     {

@@ -1,0 +1,6 @@
+namespace Lobbyhop.Desktop;
+
+static class ExitCode
+{
+    public const int Fine = 0, WrongSetting = 2, NoWindow = 3;
+}

@@ -1,0 +1,43 @@
+namespace Lobbyhop.Desktop;
+
+/// <summary>What can be set when the game is started. Players need none of it; tests and bots do.</summary>
+sealed record Settings
+{
+    const string Help = """
+        Lobbyhop [settings]
+          --data FOLDER      where the player's data lies
+          --content FOLDER   where the game's content lies
+          --silent           no sound
+          --processor        draws without the graphics card
+          --keep-playing     runs on when the window loses the focus
+        """;
+
+    public string DataFolder { get; private set; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lobbyhop");
+    public IReadOnlyList<string> Content { get; private set; } = [Path.Combine(AppContext.BaseDirectory, "content")];
+    public bool Silent { get; private set; }
+    public bool OnProcessor { get; private set; }
+    public bool IgnoreFocus { get; private set; }
+
+    /// <summary>None when something is not understood; the player has been told then.</summary>
+    public static Settings? Read(string[] arguments)
+    {
+        var settings = new Settings();
+        var rest = new Queue<string>(arguments);
+        while (rest.TryDequeue(out var name))
+        {
+            switch (name)
+            {
+                case "--data" when rest.TryDequeue(out var folder): settings.DataFolder = folder; break;
+                case "--content" when rest.TryDequeue(out var folder): settings.Content = [folder]; break;
+                case "--silent": settings.Silent = true; break;
+                case "--processor": settings.OnProcessor = true; break;
+                case "--keep-playing": settings.IgnoreFocus = true; break;
+                default:
+                    Console.Error.WriteLine($"'{name}' is not understood.\n{Help}");
+                    return null;
+            }
+        }
+        return settings;
+    }
+}
