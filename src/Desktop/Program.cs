@@ -12,7 +12,7 @@ using var stage = new Stage(new StageOptions
     Content = settings.Content,
     Device = new DesktopDevice(),
 });
-var n = new Node("tmp", stage.Root); n.Fill(); n.Layer = Layer.Screen; n.Add<Tmp>();
+stage.Scenes.Load("DownloadData");
 try
 {
     using var window = new GameWindow(stage, new WindowOptions

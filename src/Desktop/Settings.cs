@@ -14,10 +14,17 @@ sealed record Settings
 
     public string DataFolder { get; private set; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lobbyhop");
-    public IReadOnlyList<string> Content { get; private set; } = [Path.Combine(AppContext.BaseDirectory, "content")];
+    public IReadOnlyList<string> Content { get; private set; } = [FindContent()];
     public bool Silent { get; private set; }
     public bool OnProcessor { get; private set; }
     public bool IgnoreFocus { get; private set; }
+
+    static string FindContent()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (folder.Parent != null && !Directory.Exists(Path.Combine(folder.FullName, "content"))) folder = folder.Parent;
+        return Path.Combine(folder.FullName, "content");
+    }
 
     /// <summary>None when something is not understood; the player has been told then.</summary>
     public static Settings? Read(string[] arguments)

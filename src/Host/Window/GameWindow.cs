@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using Lobbyhop.Host.Drawing;
@@ -18,6 +19,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Painter painter = new();
     readonly FramePacer pacer = new();
     readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly PosixSignalRegistration[] signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM }.Select(s => PosixSignalRegistration.Create(s, Close))];
     double lastFrame;
     bool closed;
 
@@ -104,6 +106,14 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    /// <summary>Being asked to end from outside is like being closed by the player: everything is saved.</summary>
+    static void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
+    }
+
     static bool WantsFullScreen(in SDL_KeyboardEvent key) => key.key == SDL_Keycode.SDLK_F11
         || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
 
@@ -139,6 +149,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        foreach (var signal in signals) signal.Dispose();
         stage.Keyboard.TextWanted -= SetTextInput;
         painter.Dispose();
         screen.Dispose();

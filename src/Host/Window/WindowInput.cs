@@ -7,6 +7,10 @@ namespace Lobbyhop.Host.Window;
 /// <summary>Turns what happens to the window's mouse and keyboard into what the stage knows. A finger comes as the mouse.</summary>
 sealed class WindowInput(Stage stage)
 {
+    // Some window managers hand a very quick click on twice. No finger lifts and presses again within 10 ms.
+    const ulong SameClick = 10_000_000;
+    ulong released;
+
     /// <summary>Where the view lies, and how many pixels one of the window's own units has.</summary>
     public Letterbox Letterbox { get; set; }
     public float PixelDensity { get; set; } = 1;
@@ -18,10 +22,11 @@ sealed class WindowInput(Stage stage)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 stage.Pointers.Move(ToView(e.motion.x, e.motion.y));
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when  e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 stage.Pointers.Down(ToView(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                released = e.button.timestamp;
                 stage.Pointers.Up(ToView(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
