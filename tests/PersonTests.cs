@@ -94,5 +94,29 @@ public sealed class PersonTests : IDisposable
         Assert.Equal(-x, hand.Position.X, .02f);
     }
 
+    [Theory]
+    [InlineData("guest_lady", "Walk", 2.5f)]
+    [InlineData("guest_granny", "Walk", 2.5f)]
+    [InlineData("waiter_1", "Run", 5)]
+    [InlineData("waiter_1", "Run", 10)]
+    public void Feet_on_the_ground_do_not_slide(string look, string animation, float speed)
+    {
+        var person = Make(look);
+        person.Play(animation);
+        Run(.2f);
+        var slides = new List<float>();
+        for (int i = 0; i < 120; i++)
+        {
+            string foot = person.PlaceOf("foot_left").Y < person.PlaceOf("foot_right").Y ? "foot_left" : "foot_right";
+            var before = person.Node.Position + person.PlaceOf(foot);
+            person.Node.Position -= new Vector2(speed / 120, 0);
+            stage.Frame(1 / 120.0);
+            var after = person.Node.Position + person.PlaceOf(foot);
+            if (Math.Max(before.Y, after.Y) < .085f) slides.Add(Math.Abs(after.X - before.X));
+        }
+        Assert.NotEmpty(slides);
+        Assert.InRange(slides.Order().ElementAt(slides.Count / 2), 0, speed / 120 * .2f);
+    }
+
     public void Dispose() => stage.Dispose();
 }

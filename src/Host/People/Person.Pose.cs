@@ -78,7 +78,7 @@ public sealed partial class Person
         pose ??= new(outfit.Rig);
         pose.Rest();
         tracks[0].Apply(pose);
-        if (!ending.Over) ending.Apply(pose);
+        ending.Apply(pose);
         for (int i = 1; i < tracks.Count; i++) tracks[i].Apply(pose);
         if (changed < SoftChange && oldPose.Length == pose.Values.Length) pose.MixFrom(oldPose, changed / SoftChange);
         pose.Place(outfit.Joints);
@@ -92,7 +92,12 @@ public sealed partial class Person
         var pose = PoseOf(outfit);
         var size = Matrix3x2.CreateScale(FlipX ? -UnitSize : UnitSize, UnitSize);
         painter.Enter(size);
-        if (Shadow && outfit.Rig.Shadow is { } shadow) painter.Canvas.DrawOval(0, 0, shadow.X, shadow.Y, painter.Paint(ShadowColor * Tint));
+        if (Shadow && outfit.Rig.Shadow is { } shadow)
+        {
+            // It stays on the ground and shrinks while somebody hops.
+            shadow *= 1 + Math.Clamp(pose.Bones[0].M32, -100, 0) / 160;
+            painter.Canvas.DrawOval(0, 0, shadow.X, shadow.Y, painter.Paint(ShadowColor * Tint));
+        }
         // Parts overlap, so a person fades and takes a tint as a whole.
         bool whole = Tint != Color.White || painter.Opacity < 1;
         if (whole) painter.Canvas.SaveLayer(BoundsOf(pose), painter.PaintForPicture(Tint));

@@ -116,6 +116,16 @@ public sealed partial class Person : Drawable
         foreach (var track in tracks) done += track.Step(seconds * TimeScale, way, stride);
         ending.Step(seconds * TimeScale, 0, stride);
         Age(seconds);
+        for (int i = 1; i < tracks.Count; i++) ClearIfOver(tracks[i]);
+        ClearIfOver(ending);
         done?.Invoke();
+    }
+
+    /// <summary>The first track keeps its last pose, what lies over it goes when it is over.</summary>
+    void ClearIfOver(Track track)
+    {
+        if (!track.Over) return;
+        KeepPose();
+        track.Clear();
     }
 }
