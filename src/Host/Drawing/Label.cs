@@ -52,10 +52,8 @@ public class Label : Drawable
     /// <summary>The size the text takes, in the node's width if it wraps, before any shrinking.</summary>
     public Vector2 MeasuredSize => Measure(wrap ? Node.Width : 0);
 
-    /// <summary>How high the text is when it wraps at that width.</summary>
-    public float PreferredHeight(float width) => Measure(width).Y;
-
-    Vector2 Measure(float width)
+    /// <summary>The size when it wraps at that width; 0: when it does not.</summary>
+    public Vector2 Measure(float width)
     {
         var lines = TextLine.Break(Pieces, width, Look.Size);
         return new(lines.Max(line => line.Width), TextBlock.HeightOf(lines, Look.LineSpacing));

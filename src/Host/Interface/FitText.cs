@@ -20,8 +20,8 @@ public sealed class FitText : Component, ILayoutGroup
     public void Arrange()
     {
         if (Node.Get<Label>() is not { } label) return;
-        if (wide) Node.Width = Math.Min(label.MeasuredSize.X, MaxWidth);
-        if (high) Node.Height = label.PreferredHeight(Node.Width);
+        if (wide) Node.Width = MathF.Ceiling(Math.Min(label.Measure(0).X, MaxWidth));
+        if (high) Node.Height = MathF.Ceiling(label.Wrap ? label.Measure(Node.Width).Y : label.Measure(0).Y);
     }
 
     /// <summary>Which sides of a node nobody has set.</summary>
