@@ -1,0 +1,14 @@
+/// <summary>What is decided for a build: "settings/game.json", read by the game and by the tool that packs its content.</summary>
+public sealed class GameSettings
+{
+    static readonly PerStage<GameSettings> current = new(static () =>
+        Stage.Current.Content.ReadText("settings/game.json") is { } text ? JsonUtils.DeserializeObject<GameSettings>(text)! : new());
+
+    public static GameSettings Current => current.Value;
+
+    /// <summary>For the data files. Those that were made with another one cannot be read.</summary>
+    public string password = "";
+
+    /// <summary>Eight bytes, as hexadecimal digits.</summary>
+    public string salt = "0000000000000000";
+}

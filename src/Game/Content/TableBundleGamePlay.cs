@@ -1,0 +1,5 @@
+/// <summary>The packages of the hotels.</summary>
+public sealed class TableBundleGamePlay
+{
+    public List<ModelDownload> configs = [];
+}

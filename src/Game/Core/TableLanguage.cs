@@ -1,0 +1,4 @@
+public sealed class TableLanguage
+{
+    public List<LanguageData> configs = [];
+}

@@ -1,0 +1,9 @@
+using Lobbyhop.Host.Storage;
+
+/// <summary>Files in the player's data folder.</summary>
+public static class IOUtils
+{
+    /// <summary>The full path; null for one that leads out of the folder, or when this game writes no files.</summary>
+    public static string? GetPersistentPath(string relative) =>
+        Stage.Current.Options.DataFolder is { } folder ? SafePath.Below(folder, relative) : null;
+}

@@ -1,0 +1,4 @@
+public sealed class TableBooster
+{
+    public List<BoostData> datas = [];
+}

@@ -1,0 +1,4 @@
+public sealed class TableBundleItem
+{
+    public List<BundleItemData> configs = [];
+}

@@ -1,0 +1,4 @@
+public sealed class TableDailyBonus
+{
+    public List<DailyBonusData> configs = [];
+}

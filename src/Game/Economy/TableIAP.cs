@@ -1,0 +1,4 @@
+public sealed class TableIAP
+{
+    public List<IAPModel> configs = [];
+}

@@ -1,0 +1,4 @@
+public sealed class TableIAPItem
+{
+    public List<IAPItemData> configs = [];
+}

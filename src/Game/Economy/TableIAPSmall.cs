@@ -1,0 +1,4 @@
+public sealed class TableIAPSmall
+{
+    public List<IAPSmallData> configs = [];
+}

@@ -1,0 +1,4 @@
+public sealed class TablePiggyBank
+{
+    public List<PiggyBankData> datas = [];
+}

@@ -1,0 +1,8 @@
+namespace EventEndless;
+
+/// <summary>For the ranks from the first up to, but without, the last.</summary>
+public sealed class RewardData
+{
+    public int rank_from, rank_to;
+    public List<GameRewardItem> rewards = [];
+}

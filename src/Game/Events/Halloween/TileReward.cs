@@ -1,0 +1,7 @@
+namespace EventHalloween;
+
+public sealed class TileReward
+{
+    public int tileId;
+    public List<GameRewardItem> reward = [];
+}

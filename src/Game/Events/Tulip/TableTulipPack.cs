@@ -1,0 +1,4 @@
+public sealed class TableTulipPack
+{
+    public List<TulipPackData> configs = [];
+}

@@ -1,0 +1,7 @@
+namespace GamePlay;
+
+public sealed class RewardPackData
+{
+    public string contentReward = "";
+    public List<GameRewardItem> rewards = [];
+}

@@ -1,0 +1,6 @@
+using GamePlay;
+
+public sealed class TableSecondChance
+{
+    public SecondChanceConfig datas = new();
+}

@@ -1,0 +1,4 @@
+public sealed class TableMiniGame
+{
+    public List<MiniGameModel> config = [];
+}

@@ -1,0 +1,4 @@
+public sealed class TableMiniGameBooster
+{
+    public List<MiniGameBoostData> datas = [];
+}

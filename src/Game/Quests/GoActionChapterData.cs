@@ -1,0 +1,5 @@
+public sealed class GoActionChapterData
+{
+    public string key = "";
+    public string value = "";
+}

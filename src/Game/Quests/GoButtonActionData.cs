@@ -1,0 +1,5 @@
+public sealed class GoButtonActionData
+{
+    public string key = "";
+    public string value = "";
+}

@@ -1,0 +1,4 @@
+public sealed class TableAchievement
+{
+    public List<AchievementData> configs = [];
+}

@@ -1,0 +1,4 @@
+public sealed class TableChapter
+{
+    public List<ChapterData> configs = [];
+}

@@ -1,0 +1,4 @@
+public sealed class TableHappiness
+{
+    public HappinessConfig configs = new();
+}

@@ -1,0 +1,4 @@
+public sealed class TableUserAvatar
+{
+    public List<UserAvatarData> data = [];
+}

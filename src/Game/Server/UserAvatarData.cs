@@ -1,0 +1,5 @@
+public sealed class UserAvatarData
+{
+    public int id;
+    public string img = "";
+}

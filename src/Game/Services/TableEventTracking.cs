@@ -1,0 +1,4 @@
+public sealed class TableEventTracking
+{
+    public List<EventTrackingData> configs = [];
+}
