@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using System.Reflection;
+using Lobbyhop.Host.Device;
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Preview;
+
+const string Help = """
+    Draws anything of the game into a PNG file, straight from content/.
+
+      layout Map/UISetting out.png [title=Shop ...]   a layout on the interface canvas, with parameters
+      person waiter_1 Walk out.png                    an animation in eight frames
+      scene Map out.png --at 3                        a scene after so many seconds
+
+    Options: --at SECONDS (layouts: 0.5)  --language de  --size 2560x1440
+    """;
+
+var watch = Stopwatch.StartNew();
+// Nothing here calls the game, but layouts name its types.
+Assembly.Load("Lobbyhop.Game");
+var content = typeof(Request).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "ContentRoot").Value!;
+try
+{
+    var request = new Request(args);
+    using var stage = new Stage(new StageOptions { Content = [content], Device = new HeadlessDevice { Language = request.Language } });
+    var studio = new Studio(stage, request);
+    string file = request.Word(0) switch
+    {
+        "layout" => studio.DrawLayout(),
+        "person" => studio.DrawPerson(),
+        "scene" => studio.DrawScene(),
+        var other => throw new ArgumentException($"'{other}' is none of layout, person, scene."),
+    };
+    Console.WriteLine($"{file} ({watch.ElapsedMilliseconds} ms)");
+    return 0;
+}
+catch (ArgumentException e)
+{
+    Console.Error.WriteLine(e.Message + "\n\n" + Help);
+}
+catch (Lobbyhop.Host.Layouts.LayoutException e)
+{
+    Console.Error.WriteLine(e.Message);
+}
+return 1;
