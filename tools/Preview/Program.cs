@@ -8,7 +8,7 @@ const string Help = """
     Draws anything of the game into a PNG file, straight from content/.
 
       layout Map/UISetting out.png [title=Shop ...]   a layout on the interface canvas, with parameters
-      person waiter_1 Walk out.png                    an animation in eight frames
+      person waiter_1 Run out.png                     an animation frame by frame; Run+Hand_left_middle: with overlays
       scene Map out.png --at 3                        a scene after so many seconds
 
     Options: --at SECONDS (layouts: 0.5)  --language de  --size 2560x1440

@@ -5,39 +5,28 @@ namespace Lobbyhop.Preview;
 /// <summary>Puts things on the stage, lets time pass and takes the picture.</summary>
 sealed class Studio(Stage stage, Request request)
 {
-    const int PersonFrames = 8;
-
     public string DrawLayout()
     {
         var canvas = new Node("canvas", stage.Lasting) { Layer = Layer.UILayer, SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale) };
         stage.Layouts.Make(request.Word(1), request.Parameters).Parent = canvas;
         Play(request.Seconds);
-        return Save(request.Word(2), request.Height);
+        return Save(request.Word(2));
     }
 
     public string DrawScene()
     {
         stage.Scenes.Load(request.Word(1));
         Play(request.Seconds);
-        return Save(request.Word(2), request.Height);
+        return Save(request.Word(2));
     }
 
-    /// <summary>Eight people of one look, each slower than the next, so that one moment shows the whole animation.</summary>
     public string DrawPerson()
     {
-        const float zoom = 2;
-        float length = 0;
-        for (int i = 0; i < PersonFrames; i++)
-        {
-            var node = new Node("person", stage.Lasting) { At = new(((i + .5f) / PersonFrames - .5f) * View.Size.X, -2.2f), Scale = new(zoom) };
-            var person = new Person { Look = request.Word(1), TimeScale = (float)i / PersonFrames };
-            node.Add(person);
-            length = person.LengthOf(request.Word(2));
-            if (length == 0) throw new ArgumentException($"{request.Word(1)} has no animation '{request.Word(2)}'.");
-            person.Play(request.Word(2));
-        }
-        Play(length);
-        return Save(request.Word(3), request.Height / 2);
+        var (look, animation) = (request.Word(1), request.Word(2));
+        if (!stage.Wardrobe.AnimationsOf(look).Contains(animation.Split('+')[0]))
+            throw new ArgumentException($"{look} has no animation '{animation}', but {string.Join(", ", stage.Wardrobe.AnimationsOf(look))}.");
+        stage.SaveFilmstrip(request.Word(3), [$"{look}:{animation}"]);
+        return Path.GetFullPath(request.Word(3));
     }
 
     void Play(float seconds)
@@ -46,9 +35,9 @@ sealed class Studio(Stage stage, Request request)
         for (int frame = 0; frame < Math.Max(2, seconds * rate); frame++) stage.Frame(1.0 / rate);
     }
 
-    string Save(string file, int height)
+    string Save(string file)
     {
-        stage.SavePicture(file, request.Width, height);
+        stage.SavePicture(file, request.Width, request.Height);
         return Path.GetFullPath(file);
     }
 }
