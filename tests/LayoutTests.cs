@@ -99,10 +99,10 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void An_attribute_can_stand_for_a_component()
     {
-        var node = Loader(("A", "<object><object name='a' probeLabel='x'/><object name='b' probeLabel='y'><LayoutProbe speed='2'/></object></object>")).Make("A");
-        Assert.Equal("x", node.Child("a")!.Get<LayoutProbe>()!.probeLabel);
+        var node = Loader(("A", "<object><object name='a' tag='x'/><object name='b' tag='y'><LayoutProbe speed='2'/></object></object>")).Make("A");
+        Assert.Equal("x", node.Child("a")!.Get<LayoutProbe>()!.label);
         var both = Assert.Single(node.Child("b")!.GetAll<LayoutProbe>());
-        Assert.Equal((2, "y"), (both.speed, both.probeLabel));
+        Assert.Equal((2, "y"), (both.speed, both.label));
     }
 
     [Theory]
@@ -139,14 +139,14 @@ public enum ProbeMood { Calm, Happy }
 
 public sealed class ProbeShift { public int from; public string name = "any"; }
 
-[Shorthand("probeLabel")]
+[Shorthand("tag", nameof(label))]
 public sealed class LayoutProbe : Component
 {
     public float speed;
     public ProbeMood Mood { get; set; }
     public Vector2 place;
     public Color color;
-    public string label = "", probeLabel = "";
+    public string label = "";
     public List<int> prices = [];
     public Vector2[] path = [];
     public ProbeShift? shift;

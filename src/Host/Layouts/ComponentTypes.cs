@@ -6,7 +6,7 @@ namespace Lobbyhop.Host.Layouts;
 static class ComponentTypes
 {
     static readonly Dictionary<string, Type?> types = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Type> shorthands = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, (Type Type, string Field)> shorthands = new(StringComparer.OrdinalIgnoreCase);
     static readonly HashSet<Assembly> searched = [];
     static volatile bool upToDate;
 
@@ -27,13 +27,13 @@ static class ComponentTypes
         }
     }
 
-    /// <summary>The component that an attribute of a thing stands for, see <see cref="ShorthandAttribute"/>.</summary>
-    public static Type? FindShorthand(string attribute)
+    /// <summary>The component and field that an attribute of a thing stands for, see <see cref="ShorthandAttribute"/>.</summary>
+    public static (Type Type, string Field)? FindShorthand(string attribute)
     {
         lock (types)
         {
             if (!shorthands.ContainsKey(attribute)) Search();
-            return shorthands.GetValueOrDefault(attribute);
+            return shorthands.TryGetValue(attribute, out var found) ? found : null;
         }
     }
 
@@ -58,7 +58,7 @@ static class ComponentTypes
         foreach (var type in assembly.GetTypes())
         {
             if (type.IsAbstract || !type.IsSubclassOf(typeof(Component)) || type.GetConstructor(Type.EmptyTypes) == null) continue;
-            foreach (var shorthand in type.GetCustomAttributes<ShorthandAttribute>()) shorthands[shorthand.Name] = type;
+            foreach (var shorthand in type.GetCustomAttributes<ShorthandAttribute>()) shorthands[shorthand.Name] = (type, shorthand.Field);
             types[type.FullName!.Replace('+', '.')] = type;
             if (type.IsNested || type.Namespace == null) continue;
             if (!types.TryAdd(type.Name, type) && types[type.Name]?.Namespace != null) types[type.Name] = null;

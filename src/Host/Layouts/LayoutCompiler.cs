@@ -40,11 +40,11 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
     {
         foreach (var (name, value) in thing.Attributes)
         {
-            if (Places.Has(name) || ComponentTypes.FindShorthand(name) is not { } type) continue;
+            if (Places.Has(name) || ComponentTypes.FindShorthand(name) is not var (type, field)) continue;
             thing.Attributes.Remove(name);
             var component = thing.Children.Find(c => !c.IsThing && ComponentTypes.Find(c.Name) == type);
             if (component == null) thing.Children.Add(component = new LayoutElement(type.FullName!, thing.Scope, thing.Line));
-            component.Attributes[name] = value;
+            component.Attributes[field] = value;
         }
     }
 
