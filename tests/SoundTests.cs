@@ -1,4 +1,5 @@
 using Lobbyhop.Host.Sound;
+using SDL;
 
 namespace Lobbyhop.Tests;
 
@@ -62,7 +63,7 @@ public class SoundTests
     public void ALoopGoesOnInTheMiddleOfAStretch()
     {
         var mixer = new Mixer();
-        mixer.Play(new Clip("steps", [3276, 6553, 9830], 1), 1, loop: true);
+        mixer.Play(new Recording([3276, 6553, 9830], 1), 1, loop: true);
         var heard = new float[10];
         mixer.Mix(heard);
         Assert.Equal([.1f, .1f, .2f, .2f, .3f, .3f, .1f, .1f, .2f, .2f], heard.Select(s => MathF.Round(s, 2)));
@@ -78,16 +79,36 @@ public class SoundTests
         Assert.InRange(heard.Max(), .9f, 1);
     }
 
-    static SoundSource Add(Stage stage, Clip clip)
+    [Theory]
+    [InlineData("disk", "disk")]
+    [InlineData("no such card", "dummy")]
+    public void TheWindowsSpeakerPlaysByItself(string card, string driver)
+    {
+        string file = Path.GetTempFileName();
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, card);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+        var speaker = new SdlSpeaker();
+        using (var stage = new Stage(new StageOptions { Speaker = speaker }))
+        {
+            Assert.Equal(driver, speaker.Driver);
+            var source = Add(stage, Tone(seconds: .2f));
+            Assert.True(SpinWait.SpinUntil(() => !source.IsPlaying, TimeSpan.FromSeconds(20)));
+        }
+        if (driver == "disk") Assert.Contains(File.ReadAllBytes(file), b => b != 0);
+        File.Delete(file);
+        SDL3.SDL_ResetHint(SDL3.SDL_HINT_AUDIO_DRIVER);
+    }
+
+    static SoundSource Add(Stage stage, Recording sound)
     {
         var node = new Node("sound", stage.Root) { Active = false };
         var source = node.Add<SoundSource>();
-        source.Clip = clip;
+        source.Clip = new Clip("tone", () => sound);
         node.Active = true;
         return source;
     }
 
     /// <summary>A soft tone of 200 Hz.</summary>
-    static Clip Tone(float seconds) => new("tone",
+    static Recording Tone(float seconds) => new(
         [.. Enumerable.Range(0, (int)(seconds * Mixer.Rate)).Select(i => (short)(16000 * Math.Sin(i * 200 * Math.Tau / Mixer.Rate)))], 1);
 }

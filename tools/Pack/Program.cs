@@ -1,8 +1,11 @@
 using System.Reflection;
 using Lobbyhop.Pack;
+using Lobbyhop.Pack.Sounds;
 
 // Nothing here calls the game, but layouts name its types.
 Assembly.Load("Lobbyhop.Game");
+
+if (args is ["record", var clip, var file]) return RecordCommand.Run(Path.GetFullPath("content"), clip, file);
 
 var (contentFolder, packsFolder) = (Path.GetFullPath(args[0]), Path.GetFullPath(args[1]));
 using var workshop = new Workshop(contentFolder, Path.Combine(packsFolder, "../../../obj/kept"));

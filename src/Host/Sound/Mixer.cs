@@ -12,9 +12,9 @@ public sealed class Mixer
     readonly List<Voice> voices = [];
     readonly Lock gate = new();
 
-    public Voice Play(Clip clip, float volume, bool loop)
+    public Voice Play(Recording sound, float volume, bool loop)
     {
-        var voice = new Voice(clip, volume, loop);
+        var voice = new Voice(sound, volume, loop);
         lock (gate) voices.Add(voice);
         return voice;
     }

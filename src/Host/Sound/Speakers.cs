@@ -8,7 +8,6 @@ public sealed class Speakers : IDisposable
     readonly ISpeaker speaker;
     readonly Content content;
     readonly Mixer mixer = new();
-    readonly Dictionary<string, Clip?> clips = new(StringComparer.OrdinalIgnoreCase);
 
     public Speakers(ISpeaker speaker, Content content)
     {
@@ -17,15 +16,22 @@ public sealed class Speakers : IDisposable
         speaker.Start(mixer);
     }
 
-    /// <summary>The clip of that name from the folder "sounds", read once; null when there is none.</summary>
-    public Clip? Find(string name)
+    /// <summary>The clip of that path below "sounds", such as "common/Open_Gift"; null when there is none.</summary>
+    public Clip? Find(string path) => content.Has(FileOf(path)) ? Make(FileOf(path)) : null;
+
+    /// <summary>All clips of a folder below "sounds".</summary>
+    public IReadOnlyList<Clip> FindAll(string folder) =>
+        [.. content.List($"sounds/{folder}").Where(path => path.EndsWith(".wav", StringComparison.OrdinalIgnoreCase)).Select(Make)];
+
+    Clip Make(string file)
     {
-        if (clips.TryGetValue(name, out var clip)) return clip;
-        var file = content.Read($"sounds/{name}.wav");
-        return clips[name] = file == null ? null : Clip.Read(name, file);
+        string name = Path.GetFileNameWithoutExtension(file);
+        return new Clip(name, () => Recording.Read(name, content.Read(file) ?? throw new FileNotFoundException(file)));
     }
 
-    internal Voice Play(Clip clip, float volume, bool loop) => mixer.Play(clip, volume, loop);
+    static string FileOf(string path) => $"sounds/{path}.wav";
+
+    internal Voice Play(Clip clip, float volume, bool loop) => mixer.Play(clip.Recording, volume, loop);
 
     internal void Step(double realSeconds) => speaker.Step(realSeconds);
 

@@ -1,7 +1,7 @@
 namespace Lobbyhop.Host.Sound;
 
-/// <summary>One clip while it plays. Every change of loudness takes a few milliseconds, so that nothing clicks.</summary>
-public sealed class Voice(Clip clip, float volume, bool loop)
+/// <summary>One recording while it plays. Every change of loudness takes a few milliseconds, so that nothing clicks.</summary>
+public sealed class Voice(Recording sound, float volume, bool loop)
 {
     const float RampPerFrame = 1 / (.006f * Mixer.Rate);
 
@@ -31,8 +31,8 @@ public sealed class Voice(Clip clip, float volume, bool loop)
         for (int i = 0; i < stereo.Length;)
         {
             if (gain == 0 && wanted == 0 && (paused || stopped)) return !stopped || End();
-            if (position >= clip.Frames && !Rewind()) return End();
-            int frames = Math.Min((stereo.Length - i) / 2, clip.Frames - position);
+            if (position >= sound.Frames && !Rewind()) return End();
+            int frames = Math.Min((stereo.Length - i) / 2, sound.Frames - position);
             if (gain == wanted) AddSteady(stereo.Slice(i, frames * 2));
             else frames = AddRamp(stereo.Slice(i, frames * 2), wanted);
             position += frames;
@@ -48,16 +48,16 @@ public sealed class Voice(Clip clip, float volume, bool loop)
         gain = WantedGain;
         if (paused) return true;
         long next = (long)position + frames;
-        if (next >= clip.Frames && (!loop || clip.Frames == 0)) return End();
-        position = (int)(next % clip.Frames);
+        if (next >= sound.Frames && (!loop || sound.Frames == 0)) return End();
+        position = (int)(next % sound.Frames);
         return true;
     }
 
     void AddSteady(Span<float> stereo)
     {
         float scale = gain / 32768;
-        var samples = clip.Samples.AsSpan(position * clip.Channels);
-        if (clip.Channels == 2)
+        var samples = sound.Samples.AsSpan(position * sound.Channels);
+        if (sound.Channels == 2)
             for (int i = 0; i < stereo.Length; i++) stereo[i] += samples[i] * scale;
         else
             for (int i = 0; i < stereo.Length; i++) stereo[i] += samples[i >> 1] * scale;
@@ -65,15 +65,15 @@ public sealed class Voice(Clip clip, float volume, bool loop)
 
     int AddRamp(Span<float> stereo, float wanted)
     {
-        int right = clip.Channels - 1;
+        int right = sound.Channels - 1;
         int frames = 0;
         for (int i = 0; i < stereo.Length && gain != wanted; i += 2, frames++)
         {
             float missing = wanted - gain;
             gain = Math.Abs(missing) <= RampPerFrame ? wanted : gain + MathF.CopySign(RampPerFrame, missing);
-            int at = (position + frames) * clip.Channels;
-            stereo[i] += clip.Samples[at] * gain / 32768;
-            stereo[i + 1] += clip.Samples[at + right] * gain / 32768;
+            int at = (position + frames) * sound.Channels;
+            stereo[i] += sound.Samples[at] * gain / 32768;
+            stereo[i + 1] += sound.Samples[at + right] * gain / 32768;
         }
         return frames;
     }
@@ -81,7 +81,7 @@ public sealed class Voice(Clip clip, float volume, bool loop)
     bool Rewind()
     {
         position = 0;
-        return loop && clip.Frames > 0;
+        return loop && sound.Frames > 0;
     }
 
     bool End()
