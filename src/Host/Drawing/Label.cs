@@ -102,11 +102,11 @@ public class Label : Drawable
 
     TextBlock MakeBlock(SKRect box)
     {
-        float zoom = bestFit ?? !wrap ? TextBlock.FittingZoom(Pieces, box.Size, wrap, Look.LineSpacing, Look.Size) : 1;
+        float zoom = bestFit ?? !wrap ? TextBlock.FittingZoom(Pieces, box.Size, wrap, Look) : 1;
         imageScale = 0;
         return new()
         {
-            Lines = TextLine.Break(Pieces, wrap ? box.Width / zoom : 0, Look.Size),
+            Lines = TextLine.Break(Pieces, wrap ? box.Width / zoom - Look.Rim * 2 : 0, Look.Size),
             Box = box, Align = align, VerticalAlign = verticalAlign, Spacing = Look.LineSpacing, Zoom = zoom,
         };
     }

@@ -49,7 +49,7 @@ sealed class Shaper(string text, Pictures pictures)
             var letterKind = letter[^1] == '\n' ? PieceKind.NewLine : letter[0] is ' ' or '\t' or '\u3000' ? PieceKind.Space : PieceKind.Word;
             var letterTypeface = letterKind == PieceKind.Word ? Typefaces.For(letter, wanted, span.Bold) : wanted;
             bool breakHere = at > 0 && CanBreakBetween(text[at - 1], letter[0]);
-            if (letterKind != kind || letterTypeface != typeface || breakHere || LevelAt(at) != LevelAt(start))
+            if (letterKind != kind || letterKind == PieceKind.NewLine || letterTypeface != typeface || breakHere || LevelAt(at) != LevelAt(start))
             {
                 Add(span, kind, typeface, start, at);
                 (start, kind, typeface) = (at, letterKind, letterTypeface);

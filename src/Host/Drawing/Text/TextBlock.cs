@@ -11,6 +11,9 @@ sealed class TextBlock
     /// <summary>What one line needs to be seen whole, as a part of the size.</summary>
     const float LineNeeds = 1.1f;
 
+    /// <summary>Wrapped text stays readable, even if it does not fit.</summary>
+    const float SmallestZoom = .4f;
+
     public required IReadOnlyList<TextLine> Lines { get; init; }
     public required SKRect Box { get; init; }
     public required TextAlign Align { get; init; }
@@ -22,21 +25,23 @@ sealed class TextBlock
 
     public static float HeightOf(IReadOnlyList<TextLine> lines, float spacing) => lines.Sum(line => line.Size) * spacing;
 
-    /// <summary>The largest zoom, up to 1, at which the text fits into a box.</summary>
-    public static float FittingZoom(List<Piece> pieces, SKSize box, bool wrap, float spacing, float size)
+    /// <summary>The largest zoom, up to 1, at which the text fits into a box. It rather shrinks than breaks a word.</summary>
+    public static float FittingZoom(List<Piece> pieces, SKSize box, bool wrap, TextStyle style)
     {
+        float rim = style.Rim * 2;
         if (!wrap)
         {
-            var lines = TextLine.Break(pieces, 0, size);
-            float widest = lines.Max(line => line.Width), height = Needed(lines, spacing);
-            float zoom = box.Width > 0 && widest > box.Width ? box.Width / widest : 1;
-            return box.Height > 0 && height * zoom > box.Height ? box.Height / height : zoom;
+            var lines = TextLine.Break(pieces, 0, style.Size);
+            return Math.Min(Shrink(box.Width, lines.Max(line => line.Width) + rim), Shrink(box.Height, Needed(lines, style.LineSpacing)));
         }
-        if (box.Width <= 0 || box.Height <= 0) return 1;
-        for (float zoom = 1; zoom > .3f; zoom *= .96f)
-            if (Needed(TextLine.Break(pieces, box.Width / zoom, size), spacing) * zoom <= box.Height) return zoom;
-        return .3f;
+        if (box.Width <= 0 || box.Height <= 0 || pieces.Count == 0) return 1;
+        float zoom = Shrink(box.Width, pieces.Max(piece => piece.Width) + rim);
+        while (zoom > SmallestZoom && Needed(TextLine.Break(pieces, box.Width / zoom - rim, style.Size), style.LineSpacing) * zoom > box.Height) zoom *= .96f;
+        return Math.Max(zoom, SmallestZoom);
     }
+
+    /// <summary>A box without an extent sets no limit.</summary>
+    static float Shrink(float room, float needed) => room > 0 && needed > room ? room / needed : 1;
 
     static float Needed(IReadOnlyList<TextLine> lines, float spacing) =>
         HeightOf(lines, spacing) - lines[^1].Size * Math.Max(0, spacing - LineNeeds);

@@ -26,7 +26,7 @@ sealed class TextPainter : IDisposable
     {
         (this.block, this.style) = (block, style);
         size = style.Size * block.Zoom;
-        outline = style.Outline == null ? 0 : style.OutlineWidth * size;
+        outline = style.Rim * block.Zoom;
         block.Place(Collect);
     }
 

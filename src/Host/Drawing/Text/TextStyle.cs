@@ -12,6 +12,7 @@ sealed record TextStyle
 
     /// <summary>As a part of the size, like the line spacing.</summary>
     public float OutlineWidth { get; init; } = .1f;
+    public float Rim => Outline == null ? 0 : OutlineWidth * Size;
     public float LineSpacing { get; init; } = 1.25f;
     public bool Bold { get; init; } = true;
 }

@@ -60,14 +60,22 @@ sealed class Typeface
         return glyphs;
     }
 
-    /// <summary>Adds a glyph's outline to a path.</summary>
+    /// <summary>Adds a glyph's outline to a path. Letters that no typeface has are boxes.</summary>
     public void Outline(ushort glyph, float size, float x, float y, SKPathBuilder path)
     {
         SKPath? shape;
-        lock (drawing) shape = outlines.GetOrAdd(glyph, static (glyph, font) => font.GetGlyphPath(glyph), drawing);
+        lock (drawing) shape = outlines.GetOrAdd(glyph, static (glyph, font) => glyph == 0 ? MissingLetter() : font.GetGlyphPath(glyph), drawing);
         if (shape == null) return;
         float scale = size / OutlineSize;
         path.AddPath(shape, new SKMatrix(scale, 0, x, 0, scale, y, 0, 0, 1));
+    }
+
+    static SKPath MissingLetter()
+    {
+        using var path = new SKPathBuilder();
+        path.AddRoundRect(new SKRect(.06f * OutlineSize, -.7f * OutlineSize, .54f * OutlineSize, 0), 5, 5);
+        path.AddRoundRect(new SKRect(.14f * OutlineSize, -.62f * OutlineSize, .46f * OutlineSize, -.08f * OutlineSize), 2, 2, SKPathDirection.CounterClockwise);
+        return path.Detach();
     }
 }
 

@@ -6,6 +6,10 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>The game's typeface, which is part of the program, and the system's for what it lacks.</summary>
 static class Typefaces
 {
+    const int FirstEmoji = 0x1f000;
+
+    /// <summary>The name of the "language" in which emoji have colours.</summary>
+    static readonly string[] emoji = ["und-zsye"];
     static readonly ConcurrentDictionary<string, Typeface> own = new();
     static readonly ConcurrentDictionary<(int Rune, bool Bold), Typeface?> others = new();
     static readonly ConcurrentDictionary<string, Typeface> system = new();
@@ -33,7 +37,7 @@ static class Typefaces
     static Typeface? FromSystem(int rune, bool bold)
     {
         var weight = bold ? SKFontStyleWeight.ExtraBold : SKFontStyleWeight.SemiBold;
-        var found = SKFontManager.Default.MatchCharacter("Open Sans", weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, null, rune);
+        var found = SKFontManager.Default.MatchCharacter("Open Sans", weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, rune >= FirstEmoji ? emoji : null, rune);
         return found == null ? null : system.GetOrAdd($"{found.FamilyName} {found.FontWeight}", static (_, face) => new(face), found);
     }
 }
