@@ -13,6 +13,9 @@ static class PictureReader
         SvgDocument.ResolveExternalImages = SvgDocument.ResolveExternalElements = SvgDocument.ResolveExternalXmlEntites = ExternalType.None;
     }
 
+    /// <summary>A picture of the game's content, which the packer may have read already.</summary>
+    public static SKPicture? ReadOwn(byte[] data) => data.AsSpan().StartsWith("skiapict"u8) ? SKPicture.Deserialize(data) : Read(data);
+
     /// <summary>None when it is neither SVG nor PNG, JPEG and the like.</summary>
     public static SKPicture? Read(byte[] data) => LooksLikeText(data) ? ReadSvg(data) : ReadPhoto(data);
 

@@ -65,7 +65,7 @@ public sealed class Pictures(Content content) : IDisposable
         }
         try
         {
-            if (PictureReader.Read(data) is { } art) return new(path, art, Memory, table.UnitOf(path), table.BordersOf(path));
+            if (PictureReader.ReadOwn(data) is { } art) return new(path, art, Memory, table.UnitOf(path), table.BordersOf(path));
             Log.Error($"{path} is no picture.");
         }
         catch (Exception e) { Log.Error($"The picture {path} cannot be read: {e.Message}"); }

@@ -14,7 +14,7 @@ sealed class Outfit : IDisposable
     public Outfit(string look, Rig rig, Content content)
     {
         (Look, Rig, Joints) = (look, rig, rig.JointsOf(look));
-        pictures = new(() => rig.Parts.Select(part => content.Read($"people/{look}/{part}.svg") is { } svg ? PictureReader.Read(svg) : null).ToArray());
+        pictures = new(() => rig.Parts.Select(part => content.Read($"people/{look}/{part}.svg") is { } svg ? PictureReader.ReadOwn(svg) : null).ToArray());
         int hips = rig.BoneIndex("hips");
         StrideScale = hips < 0 ? 1 : Joints[hips].Y / rig.Bones[hips].At.Y;
     }

@@ -1,0 +1,26 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+var watch = Stopwatch.StartNew();
+void Step(string name)
+{
+    Console.WriteLine($"{name,-28} {watch.Elapsed.TotalMilliseconds,8:0} ms");
+    watch.Restart();
+}
+
+Console.WriteLine("Start");
+string packs = Path.Combine(AppContext.BaseDirectory, "packs");
+using var stage = new Stage(new StageOptions { Content = Directory.GetFiles(packs, "*.pack"), Seed = 1 });
+Step("  stage and content");
+stage.Pictures.Find("coin1");
+Step("  first picture");
+var scene = new BusyScene(stage);
+Step("  objects of the busy scene");
+stage.TakePicture().Dispose();
+Step("  its first frame");
+
+Console.WriteLine("Frames at 1280 x 720");
+using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
+var processor = new FrameTimes(stage, surface, () => { });
+processor.Compare("  processor", scene.Move);
+Console.WriteLine($"  garbage: {processor.Garbage(() => { }):0} bytes a frame while the pictures stand, {processor.Garbage(scene.Move):0} while they move");
