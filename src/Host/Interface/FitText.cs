@@ -20,8 +20,9 @@ public sealed class FitText : Component, ILayoutGroup
     public void Arrange()
     {
         if (Node.Get<Label>() is not { } label) return;
-        if (wide) Node.Width = MathF.Ceiling(Math.Min(label.Measure(0).X, MaxWidth));
-        if (high) Node.Height = MathF.Ceiling(label.Wrap ? label.Measure(Node.Width).Y : label.Measure(0).Y);
+        bool tooLong = label.Wrap && label.Measure(0).X > MaxWidth;
+        if (wide) Node.Width = MathF.Ceiling(label.Measure(tooLong ? MaxWidth : 0).X);
+        if (high) Node.Height = MathF.Ceiling(label.Measure(label.Wrap ? Node.Width : 0).Y);
     }
 
     /// <summary>Which sides of a node nobody has set.</summary>

@@ -40,6 +40,8 @@ sealed class TextCaret : Drawable
     {
         since = Stage.Clock.RealSeconds;
         (shown, this.underlined, height) = (focused, underlined, label.MeasuredSize.Y);
+        // Left alone, a text shows its beginning.
+        if (!focused) caretAt = 0;
         (caret, start, end) = (PlaceOf(caretAt), PlaceOf(from), PlaceOf(to));
         Reveal();
     }

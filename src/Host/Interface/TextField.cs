@@ -49,7 +49,14 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
     /// <summary>Enter; after <see cref="Ended"/>.</summary>
     public event Action<string>? Submitted;
 
+    /// <summary>Typing goes here from now on, at the end of the text.</summary>
     public void Focus()
+    {
+        editor.MoveTo(Text.Length);
+        TakeFocus();
+    }
+
+    void TakeFocus()
     {
         Stage.Keyboard.SetFocus(this);
         Show();
@@ -75,7 +82,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
         pressedAt = Stage.Clock.RealSeconds;
         if (twice) editor.SelectWordAt(index);
         else editor.MoveTo(index);
-        Focus();
+        TakeFocus();
     }
 
     void IDragHandler.Dragged(Pointer pointer)
