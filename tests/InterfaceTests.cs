@@ -107,4 +107,24 @@ public class InterfaceTests
         screen.Drag(new(0, 0), new(500, 0));
         Assert.Equal(10, slider.Value);
     }
+
+    [Fact]
+    public void A_standing_screen_makes_no_garbage()
+    {
+        using var screen = new Screen("""
+            <object><object><Column gap="5"/>
+              <image size="100,50"><Button/><text fill="parent">Play</text></image>
+              <scroll size="300,100"><object><Row/><image size="100"/><image size="100"/></object></scroll>
+              <list name="list" size="300,100"><Pager/><image name="row" size="300,40"/></list>
+              <image name="field" size="200,40"><TextField/><text name="label" fill="parent"/></image>
+            </object></object>
+            """);
+        var list = screen.Get<ListView>("list");
+        list.Fill(50, _ => list.Row("row"));
+        screen.Click("field");
+        screen.Frames(200);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        screen.Frames(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 }

@@ -1,5 +1,6 @@
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Layouts;
 
 namespace Lobbyhop.Host.Interface;
 
@@ -25,6 +26,7 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     }
 
     /// <summary>The picture shown while <see cref="Interactable"/> is off, such as the grey button.</summary>
+    [Names("picture")]
     public string OffPicture { get; set; } = "";
 
     /// <summary>A method without parameters of a component at or above the button, like "UILanguage.Close". It stays when the listeners are cleared.</summary>

@@ -1,4 +1,5 @@
 using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Layouts;
 
 namespace Lobbyhop.Host.Interface;
 
@@ -18,7 +19,9 @@ public sealed class Switch : Button
     }
 
     /// <summary>The picture on the same node for each state, if it has two.</summary>
+    [Names("picture")]
     public string OnPicture { get; set; } = "";
+    [Names("picture")]
     public string NotOnPicture { get; set; } = "";
 
     /// <summary>Things shown in one state only.</summary>

@@ -110,9 +110,13 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
         // An input method keeps its keys to itself until its text is typed.
         if (composing != "") return;
         if (key is Key.Enter or Key.Escape) Finish(key);
-        else if (modifiers.HasFlag(KeyModifiers.Control) && key is Key.A or Key.C or Key.V or Key.X) UseClipboard(key);
+        else if (IsShortcut(key, modifiers)) UseClipboard(key);
         else Edit(e => e.Press(key, modifiers));
     }
+
+    /// <summary>With Alt as well it is AltGr, which some keyboards need for letters.</summary>
+    static bool IsShortcut(Key key, KeyModifiers modifiers) =>
+        key is Key.A or Key.C or Key.V or Key.X && (modifiers & (KeyModifiers.Control | KeyModifiers.Alt)) == KeyModifiers.Control;
 
     void IKeyHandler.FocusLost()
     {

@@ -128,7 +128,11 @@ public sealed partial class Stage : IDisposable
         Preferences.Save();
     }
 
-    public void SetFocus(bool focused) => TellAll(c => c.OnFocus(focused));
+    public void SetFocus(bool focused)
+    {
+        if (!focused) Pointers.Cancel();
+        TellAll(c => c.OnFocus(focused));
+    }
 
     /// <summary>The player closes the game: everyone hears it, then the preferences are written.</summary>
     public void Quit()

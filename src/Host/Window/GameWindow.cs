@@ -143,8 +143,20 @@ public sealed unsafe class GameWindow : IDisposable
 
     void SetTextInput(bool wanted)
     {
+        if (wanted && stage.Keyboard.Focus is Component field) PlaceTextInput(field.Node);
         if (wanted) SDL_StartTextInput(window);
         else SDL_StopTextInput(window);
+    }
+
+    /// <summary>Input methods open their lists beside the field.</summary>
+    void PlaceTextInput(Node field)
+    {
+        var camera = stage.DrawList.CameraOf(field);
+        var box = field.Box;
+        var corner = input.Letterbox.ToWindow(camera.ToView(field.ToWorld(new(box.X, box.Top)))) / input.PixelDensity;
+        var end = input.Letterbox.ToWindow(camera.ToView(field.ToWorld(new(box.Right, box.Y)))) / input.PixelDensity;
+        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(end.X - corner.X), h = (int)(end.Y - corner.Y) };
+        SDL_SetTextInputArea(window, &area, 0);
     }
 
     public void Dispose()
