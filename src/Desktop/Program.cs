@@ -11,6 +11,7 @@ using var stage = new Stage(new StageOptions
     DataFolder = settings.DataFolder,
     Content = settings.Content,
     Device = new DesktopDevice(),
+    DeviceTime = () => DateTime.Now,
 });
 stage.Scenes.Load("DownloadData");
 try

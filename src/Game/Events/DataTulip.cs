@@ -1,2 +1,14 @@
 /// <summary>The player's tulip event.</summary>
-public sealed class DataTulip() : DataItemBase("tulip");
+public sealed class DataTulip() : DataItemBase("tulip")
+{
+    public int Hearts
+    {
+        get => GetInt("heart", TableManager.Instance.tableGlobal.heartMaxTulip);
+        set
+        {
+            SetInt("heart", value);
+            EventManager.Fire(new HeartChangeEvent());
+            EventManager.Fire(new EventTulip.HeartTulipChangeEvent());
+        }
+    }
+}

@@ -13,5 +13,7 @@ public sealed record StageOptions
     public Func<DateTime>? DeviceTime { get; init; }
     public int? Seed { get; init; }
     public Device.IDevice Device { get; init; } = new Device.HeadlessDevice();
+    public Device.IAnalytics Analytics { get; init; } = new Device.HeadlessAnalytics();
+    public Device.INotifications Notifications { get; init; } = new Device.HeadlessNotifications();
     public Sound.ISpeaker Speaker { get; init; } = new Sound.SilentSpeaker();
 }

@@ -1,0 +1,3 @@
+namespace GamePlay;
+
+public enum LevelModeType { Normal = 0, Endless = 1, WorldTour = 2, Tulip = 3 }

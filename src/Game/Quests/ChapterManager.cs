@@ -1,0 +1,7 @@
+/// <summary>What the chapters' quests count.</summary>
+public static class ChapterManager
+{
+    public static void CountGemEarn(int numGem) { }
+    public static void CountGemSpend(int numGem) { }
+    public static void CountBoostUseNormal(string boostType) { }
+}
