@@ -214,6 +214,32 @@ public sealed class StageTests : IDisposable
         Assert.True(Vector2.Distance(Vector2.Transform(new(5, 7), seen), icon.ToWorld(new(5, 7))) < 1e-4f);
     }
 
+    [Fact]
+    public void Standing_things_allocate_nothing()
+    {
+        for (int i = 0; i < 50; i++)
+        {
+            var node = new Node("a", stage.Lasting);
+            node.Add<Idle>().Run(Forever());
+            node.Count(0, 1, 1000, static _ => { });
+            node.Sequence().Wait(.5f).Repeated();
+        }
+        for (int i = 0; i < 100; i++) stage.Frame(.02);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) stage.Frame(.02);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        static IEnumerator<Wait> Forever()
+        {
+            while (true) yield return Wait.RealSeconds(.1f);
+        }
+    }
+
+    sealed class Idle : Component
+    {
+        protected internal override void OnFrame(float seconds) { }
+    }
+
     sealed class PressTeller : TouchArea, IPressHandler
     {
         public Action? Told;

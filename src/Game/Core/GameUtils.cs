@@ -64,7 +64,7 @@ public static partial class GameUtils
     public static bool IsNeedUpdateVersion(string oldVersion, string newVersion)
     {
         if (Parts(oldVersion) is not { } old || Parts(newVersion) is not { } next) return false;
-        int differs = old.Zip(next, int.Equals).TakeWhile(same => same).Count();
+        int differs = old.Zip(next).TakeWhile(p => p.First == p.Second).Count();
         return differs < old.Length && differs < next.Length ? next[differs] > old[differs] : next.Length > old.Length;
     }
 

@@ -1,0 +1,52 @@
+using Lobbyhop.Host.Device;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>A new player's game without a window, whose clock and tables a test sets.</summary>
+sealed class EconomyGame : IDisposable
+{
+    readonly string content = Directory.CreateTempSubdirectory("lobbyhop").FullName;
+    readonly Stage stage;
+
+    public EconomyGame(string? upgrades = null)
+    {
+        if (upgrades != null)
+        {
+            Directory.CreateDirectory(Path.Combine(content, "hotels/hotel1"));
+            File.WriteAllText(Path.Combine(content, "hotels/hotel1/UpgradeConfig.json"), upgrades);
+        }
+        var analytics = new HeadlessAnalytics();
+        analytics.Tracked += (name, parameters) => Reports.Add((name, new(parameters)));
+        stage = new Stage(new StageOptions { Content = [content], DeviceTime = () => Now, Analytics = analytics });
+        for (int id = 1; id <= 3; id++) TableManager.Instance.tableMap.datas.Add(new() { hotel_id = id, region_id = 1, total_level = 40 });
+        TableManager.Instance.tableBooster.datas = [new() { type = (int)BoostType.Rocket, hotelId = 1, unlockAtLvl = 6 }];
+    }
+
+    public DateTime Now { get; set; } = new(2026, 3, 7, 12, 0, 0, DateTimeKind.Local);
+    public List<(string Name, Dictionary<string, object> Parameters)> Reports { get; } = [];
+    public TableGlobal Rules => TableManager.Instance.tableGlobal;
+    public HeadlessNotifications Notifications => (HeadlessNotifications)stage.Options.Notifications;
+
+    public void Wait(double seconds)
+    {
+        Now = Now.AddSeconds(seconds);
+        stage.Frame(seconds);
+    }
+
+    public void Unlock(int hotel, int level = 0) => (Hotel(hotel).UnLock, Hotel(hotel).Level) = (1, level);
+    public DataHotel Hotel(int id) => DataManager.Get().GetDataHotel(id);
+
+    /// <summary>Counts an event from now on.</summary>
+    public Func<int> Count<T>() where T : struct
+    {
+        int heard = 0;
+        EventManager.Subscribe<T>(null, _ => heard++);
+        return () => heard;
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        Directory.Delete(content, recursive: true);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Lobbyhop.Tests;
+
+public sealed class GameRulesTests : IDisposable
+{
+    readonly EconomyGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1, 1, 0, true, false, true)]
+    [InlineData(3, 5, 4, true, false, true)]
+    [InlineData(3, 5, 3, false, false, true)]
+    [InlineData(3, 5, 5, true, true, true)]
+    public void A_feature_opens_when_its_level_is_reached(int hotel, int level, int completed, bool open, bool afterIt, bool before)
+    {
+        var rule = new UnlockData(1, hotel, level);
+        if (hotel != 1)
+        {
+            game.Hotel(hotel).Level = completed;
+            Assert.False(GameUtils.IsFeatureUnlocked(rule));
+            game.Unlock(hotel, completed);
+        }
+        Assert.Equal((open, afterIt, before), (GameUtils.IsFeatureUnlocked(rule), GameUtils.IsFeatureUnlockedCompleteLevel(rule), GameUtils.IsFeatureUnlockedV2(rule)));
+    }
+
+    [Fact]
+    public void A_button_may_come_before_its_feature()
+    {
+        var rule = new UnlockData(1, 1, 9) { hotel_btn = 1, level_btn = 1 };
+        Assert.Equal((true, false), (GameUtils.IsFeatureActiveBtn(rule), GameUtils.IsFeatureUnlocked(rule)));
+        rule.level_btn = -1;
+        Assert.False(GameUtils.IsFeatureActiveBtn(rule));
+        Assert.False(GameUtils.IsFeatureActiveBtn(null));
+    }
+
+    [Theory]
+    [InlineData("1.2", "1.2.0", true)]
+    [InlineData("1.2.0", "1.2", false)]
+    [InlineData("1.2.3", "1.2.3", false)]
+    [InlineData("1.10.0", "1.9.9", false)]
+    [InlineData("1.9", "1.10", true)]
+    [InlineData("1.9", "soon", false)]
+    public void Versions_compare_number_by_number(string old, string next, bool update) =>
+        Assert.Equal(update, GameUtils.IsNeedUpdateVersion(old, next));
+
+    [Theory]
+    [InlineData("", false, "")]
+    [InlineData("Анна 2", false, "Анна 2")]
+    [InlineData("a_b", true, "a_b")]
+    [InlineData("hi 😀", true, "hi ")]
+    [InlineData("1\uFE0F\u20E3", true, "1\uFE0F")]
+    public void Names_are_letters_digits_and_spaces(string text, bool special, string plain) =>
+        Assert.Equal((special, plain), (GameUtils.HasSpecialChars(text), GameUtils.RemoveEmoji(text)));
+
+    [Fact]
+    public void Hotels_follow_each_other_as_in_the_table()
+    {
+        game.Unlock(2, level: 40);
+        Assert.Equal((2, 3, 1, 3, 40, -1), (GameUtils.GetNewestHotelId(), HotelDataManager.FindNextMapData(2)!.hotel_id,
+            HotelDataManager.FindPrevMapData(1)!.hotel_id, HotelDataManager.FindNextMapData(3)!.hotel_id,
+            HotelDataManager.GetTotalLevel(99), HotelDataManager.GetHotelOrder(99)));
+        Assert.True(HotelDataManager.IsUnLock(1) && HotelDataManager.IsPrevNewHotel(2));
+        Assert.True(HotelDataManager.IsCompleteAllLevel(HotelDataManager.GetMapDataById(2)));
+        Assert.Equal(40, GameUtils.GetTotalStars());
+    }
+
+    [Fact]
+    public void Cards_turn_into_boosters_by_the_ten()
+    {
+        foreach (var card in new[] { BoostType.CardGenie, BoostType.CardRocket }) CurrencyManager.AddBooster(card, 9);
+        Assert.False(GameUtils.HasBoostToConvert());
+        CurrencyManager.AddBooster(BoostType.CardRocket, 1);
+        Assert.True(GameUtils.HasBoostToConvert());
+    }
+
+    [Fact]
+    public void A_booster_is_known_when_its_level_is_reached_in_an_unlocked_hotel()
+    {
+        game.Hotel(1).Level = 5;
+        Assert.False(BoostManager.IsUnLock(BoostType.Rocket));
+        HotelDataManager.SetUnlockHotel1();
+        Assert.True(BoostManager.IsUnLock(BoostType.Rocket));
+        Assert.True(GameUtils.IsUnLockRewardItem(RewardType.Rocket));
+        Assert.False(BoostManager.IsUnLock(BoostType.Genie));
+    }
+}
