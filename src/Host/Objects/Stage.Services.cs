@@ -15,6 +15,7 @@ public sealed partial class Stage
     public Pictures Pictures { get; private set; } = null!;
     internal TextStyles TextStyles { get; private set; } = null!;
     public Wardrobe Wardrobe { get; private set; } = null!;
+    internal EffectTable EffectTable { get; private set; } = null!;
     public LayoutLoader Layouts { get; private set; } = null!;
     public Speakers Sound { get; private set; } = null!;
     public Http Http { get; private set; } = null!;
@@ -31,6 +32,7 @@ public sealed partial class Stage
         Pictures = new Pictures(Content);
         TextStyles = new TextStyles(Content);
         Wardrobe = new Wardrobe(Content);
+        EffectTable = new EffectTable(Content);
         Layouts = new LayoutLoader(Content);
         Sound = new Speakers(Options.Speaker, Content);
         Http = new Http(Mailbox);

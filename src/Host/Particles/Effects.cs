@@ -2,25 +2,28 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Throws a single effect somewhere; it clears itself away when it is over.</summary>
+/// <summary>Throws an effect somewhere. It clears itself away when it is over; those without an end are to be stopped.</summary>
 public static class Effects
 {
-    /// <summary>On a node, drawn just over it and gone with it.</summary>
-    public static Particles Show(string effect, Node on, float size = 1) => Show(effect, on, default, size);
+    /// <summary>On a node or a person, drawn just over it and gone with it.</summary>
+    public static Particles Show(string effect, Node on, float size = 1)
+    {
+        var node = new Node(effect);
+        node.Fill();
+        var particles = Add(node, effect, size);
+        node.Parent = on;
+        return particles;
+    }
 
-    /// <summary>At a place in the world, on a layer of its own choice.</summary>
+    /// <summary>At a place in the world.</summary>
     public static Particles Show(string effect, Vector2 world, Layer layer = Layer.UITop, float size = 1)
     {
-        var particles = Show(effect, Stage.Current.Lasting, world, size);
-        particles.Node.Layer = layer;
+        var node = new Node(effect) { Layer = layer, At = world };
+        var particles = Add(node, effect, size);
+        node.Parent = Stage.Current.Lasting;
         return particles;
     }
 
-    static Particles Show(string effect, Node parent, Vector2 at, float size)
-    {
-        var node = new Node(effect) { Parent = parent, At = at };
-        var particles = new Particles { Effect = effect, Size = size };
-        node.Add(particles);
-        return particles;
-    }
+    static Particles Add(Node node, string effect, float size) =>
+        (Particles)node.Add(new Particles { Effect = effect, Size = size, DestroyWhenOver = true });
 }

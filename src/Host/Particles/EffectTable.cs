@@ -1,0 +1,56 @@
+using System.Numerics;
+using Lobbyhop.Host.Storage;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Lobbyhop.Host.Drawing;
+
+/// <summary>The effects in effects/effects.json by name.</summary>
+sealed class EffectTable(Content content)
+{
+    const string File = "effects/effects.json";
+
+    static readonly JsonSerializer reader = JsonSerializer.Create(new()
+    {
+        MissingMemberHandling = MissingMemberHandling.Error,
+        Converters =
+        {
+            new Value<Effect.Range>(t => t is JArray ? new((float)t[0]!, (float)t[1]!) : new((float)t, (float)t)),
+            new Value<Effect.Curve>(t => new(t.Select(Point).ToArray())),
+            new Value<Vector2>(Point),
+            new Value<Color>(t => Color.Parse((string)t!)),
+        },
+    });
+
+    readonly Lazy<Dictionary<string, Effect>> effects = new(() => Read(content));
+
+    public IEnumerable<string> Names => effects.Value.Keys;
+
+    /// <summary>None, and a line in the log, if there is no such effect.</summary>
+    public Effect? Find(string name)
+    {
+        if (effects.Value.TryGetValue(name, out var effect)) return effect;
+        Log.Error($"There is no effect '{name}' in {File}.");
+        return null;
+    }
+
+    static Dictionary<string, Effect> Read(Content content)
+    {
+        var effects = new Dictionary<string, Effect>(StringComparer.OrdinalIgnoreCase);
+        if (content.ReadText(File) is not { } text) return effects;
+        foreach (var (name, line) in JObject.Parse(text))
+        {
+            var effect = effects[name] = line!.ToObject<Effect>(reader)!;
+            if (effect.Pictures.Length == 0) effect.Pictures = [name];
+        }
+        return effects;
+    }
+
+    static Vector2 Point(JToken t) => new((float)t[0]!, (float)t[1]!);
+
+    sealed class Value<T>(Func<JToken, T> read) : JsonConverter<T>
+    {
+        public override T ReadJson(JsonReader from, Type type, T? existing, bool hasExisting, JsonSerializer serializer) => read(JToken.Load(from));
+        public override void WriteJson(JsonWriter to, T? value, JsonSerializer serializer) => throw new NotSupportedException();
+    }
+}
