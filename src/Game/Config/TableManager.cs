@@ -65,7 +65,8 @@ public sealed class TableManager : SingletonPersistent<TableManager>
         Load(TableBase.GetConfigLocalText);
     }
 
-    void Load(Func<string, string> from)
+    /// <summary>Reads every table, or throws at the first that is no good.</summary>
+    public void Load(Func<string, string> from)
     {
         Read(from, "table_bundle_ui.json", ref tableBundleUi);
         Read(from, "table_bundle.json", ref tableBundleItem.configs);

@@ -5,6 +5,9 @@ public static class JsonUtils
 {
     static readonly JsonSerializerSettings settings = new() { DateParseHandling = DateParseHandling.None };
 
+    /// <summary>For the tool that packs the content: a member that no class knows is a fault.</summary>
+    public static bool IsStrict { set => settings.MissingMemberHandling = value ? MissingMemberHandling.Error : MissingMemberHandling.Ignore; }
+
     /// <summary>Members are found by their exact name, else in any letter case. Bad text throws a <see cref="JsonException"/>.</summary>
     public static T? DeserializeObject<T>(string json) => JsonConvert.DeserializeObject<T>(json, settings);
 

@@ -1,0 +1,36 @@
+using Newtonsoft.Json;
+
+namespace Lobbyhop.Pack.Checks;
+
+/// <summary>Every table can be read, nothing in it is misspelt, and what they say fits together.</summary>
+public sealed class TableCheck : ICheck
+{
+    public IEnumerable<ContentProblem> Run(Workshop workshop)
+    {
+        JsonUtils.IsStrict = true;
+        string Text(string file) => workshop.Content.ReadText("tables/" + file) ?? throw new FileNotFoundException($"There is no table {file}.");
+
+        var problems = workshop.Content.List("tables").Select(path => Problem(path, Text)).OfType<ContentProblem>().ToList();
+        if (problems.Count > 0) return problems;
+
+        var tables = new TableManager();
+        tables.Load(Text);
+        return TableRules.Broken(tables, workshop.Stage.Pictures).Select(rule => new ContentProblem("tables/" + rule.File + ".json", 1, rule.Says));
+    }
+
+    /// <summary>Loads all tables with only this one filled, so that each fault is told of its own file.</summary>
+    static ContentProblem? Problem(string path, Func<string, string> text)
+    {
+        string name = Path.GetFileName(path);
+        try
+        {
+            new TableManager().Load(file => file == name ? text(file) : text(file).StartsWith('[') ? "[]" : "{}");
+            return null;
+        }
+        catch (JsonException e)
+        {
+            int line = e is JsonReaderException r ? r.LineNumber : e is JsonSerializationException s ? s.LineNumber : 1;
+            return new(path, Math.Max(line, 1), e.Message);
+        }
+    }
+}
