@@ -1,9 +1,9 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using Lobbyhop.Host.Drawing;
-using Lobbyhop.Host.Input;
 using static SDL.SDL3;
 
 namespace Lobbyhop.Host.Window;
@@ -15,11 +15,13 @@ public sealed unsafe class GameWindow : IDisposable
     readonly WindowOptions options;
     readonly SDL_Window* window;
     readonly Screen screen;
+    readonly WindowPlace place;
     readonly WindowInput input;
     readonly Painter painter = new();
     readonly FramePacer pacer = new();
     readonly Stopwatch watch = Stopwatch.StartNew();
-    readonly PosixSignalRegistration[] signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM }.Select(s => PosixSignalRegistration.Create(s, Close))];
+    readonly PosixSignalRegistration[] signals;
+    readonly GCHandle self;
     double lastFrame;
     bool closed;
 
@@ -28,12 +30,16 @@ public sealed unsafe class GameWindow : IDisposable
     {
         (this.stage, this.options) = (stage, options);
         SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
-        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(SDL_GetError());
         window = Open(out screen);
+        input = new WindowInput(stage, window);
+        place = new WindowPlace(window, stage.Preferences.Device);
+        place.Restore();
         SDL_SetWindowMinimumSize(window, (int)View.Width / 4, (int)View.Height / 4);
-        input = new WindowInput(stage);
-        stage.Keyboard.TextWanted += SetTextInput;
+        self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&RedrawWhileDragged, GCHandle.ToIntPtr(self));
+        SDL_ShowWindow(window);
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, Close), PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close)];
     }
 
     SDL_Window* Open(out Screen screen)
@@ -57,7 +63,7 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     SDL_Window* Create(SDL_WindowFlags more) => SDL_CreateWindow(options.Title, (int)View.Width, (int)View.Height,
-        SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | more);
+        SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | more);
 
     /// <summary>Plays until the player closes the window; everything is saved then.</summary>
     public void Run()
@@ -72,6 +78,7 @@ public sealed unsafe class GameWindow : IDisposable
             double now = watch.Elapsed.TotalSeconds;
             stage.Frame(now - lastFrame, Draw);
             lastFrame = now;
+            if (stage.Clock.FrameCount == 1) SetIcon();
             pacer.Rest(RefreshRate());
         }
         stage.Quit();
@@ -90,6 +97,11 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 stage.SetPaused(false);
+                place.Remember();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                place.Remember();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !options.IgnoreFocus:
                 stage.SetFocus(false);
@@ -106,6 +118,9 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    static bool WantsFullScreen(in SDL_KeyboardEvent key) => key.key == SDL_Keycode.SDLK_F11
+        || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
+
     /// <summary>Being asked to end from outside is like being closed by the player: everything is saved.</summary>
     static void Close(PosixSignalContext signal)
     {
@@ -114,16 +129,20 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_PushEvent(&quit);
     }
 
-    static bool WantsFullScreen(in SDL_KeyboardEvent key) => key.key == SDL_Keycode.SDLK_F11
-        || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
+    /// <summary>Some systems keep the whole loop waiting while the player drags an edge. The game stands still then, but fits.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool RedrawWhileDragged(nint self, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 != 0)
+            Stage.Guard((GameWindow)GCHandle.FromIntPtr(self).Target!, static w => w.Draw(w.stage));
+        return true;
+    }
 
     void Draw(Stage stage)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
-        var box = Letterbox.In(width, height);
-        (input.Letterbox, input.PixelDensity) = (box, SDL_GetWindowPixelDensity(window));
-
+        var box = input.Letterbox = Letterbox.In(width, height);
         var canvas = screen.Begin(width, height);
         canvas.Clear(SKColors.Black);
         canvas.Save();
@@ -135,34 +154,23 @@ public sealed unsafe class GameWindow : IDisposable
         screen.Show();
     }
 
+    void SetIcon()
+    {
+        if (options.Icon != null && stage.Pictures.Find(options.Icon) is { } icon) WindowIcon.Set(window, icon);
+    }
+
     float RefreshRate()
     {
         var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
         return mode == null ? 0 : mode->refresh_rate;
     }
 
-    void SetTextInput(bool wanted)
-    {
-        if (wanted && stage.Keyboard.Focus is Component field) PlaceTextInput(field.Node);
-        if (wanted) SDL_StartTextInput(window);
-        else SDL_StopTextInput(window);
-    }
-
-    /// <summary>Input methods open their lists beside the field.</summary>
-    void PlaceTextInput(Node field)
-    {
-        var camera = stage.DrawList.CameraOf(field);
-        var box = field.Box;
-        var corner = input.Letterbox.ToWindow(camera.ToView(field.ToWorld(new(box.X, box.Top)))) / input.PixelDensity;
-        var end = input.Letterbox.ToWindow(camera.ToView(field.ToWorld(new(box.Right, box.Y)))) / input.PixelDensity;
-        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(end.X - corner.X), h = (int)(end.Y - corner.Y) };
-        SDL_SetTextInputArea(window, &area, 0);
-    }
-
     public void Dispose()
     {
         foreach (var signal in signals) signal.Dispose();
-        stage.Keyboard.TextWanted -= SetTextInput;
+        SDL_RemoveEventWatch(&RedrawWhileDragged, GCHandle.ToIntPtr(self));
+        self.Free();
+        input.Dispose();
         painter.Dispose();
         screen.Dispose();
         SDL_DestroyWindow(window);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SDL;
 using Lobbyhop.Host.Input;
 using static SDL.SDL3;
@@ -5,15 +6,26 @@ using static SDL.SDL3;
 namespace Lobbyhop.Host.Window;
 
 /// <summary>Turns what happens to the window's mouse and keyboard into what the stage knows. A finger comes as the mouse.</summary>
-sealed class WindowInput(Stage stage)
+sealed unsafe class WindowInput : IDisposable
 {
     // Some window managers hand a very quick click on twice. No finger lifts and presses again within 10 ms.
     const ulong SameClick = 10_000_000;
+
+    readonly Stage stage;
+    readonly SDL_Window* window;
     ulong released;
 
-    /// <summary>Where the view lies, and how many pixels one of the window's own units has.</summary>
+    public WindowInput(Stage stage, SDL_Window* window)
+    {
+        this.stage = stage;
+        this.window = window;
+        // The game draws the text that is being composed, the system only the list to choose from.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        stage.Keyboard.TextWanted += SetTextInput;
+    }
+
+    /// <summary>Where the view lies in the window.</summary>
     public Letterbox Letterbox { get; set; }
-    public float PixelDensity { get; set; } = 1;
 
     public void Handle(in SDL_Event e)
     {
@@ -44,7 +56,34 @@ sealed class WindowInput(Stage stage)
         }
     }
 
-    System.Numerics.Vector2 ToView(float x, float y) => Letterbox.ToView(x * PixelDensity, y * PixelDensity);
+    Vector2 ToView(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        return Letterbox.ToView(x * density, y * density);
+    }
+
+    void SetTextInput(bool wanted)
+    {
+        if (!wanted)
+        {
+            SDL_StopTextInput(window);
+            return;
+        }
+        if (stage.Keyboard.Focus is Component field) PlaceInputMethod(field.Node);
+        SDL_StartTextInput(window);
+    }
+
+    /// <summary>The system's list of words stands beside the field.</summary>
+    void PlaceInputMethod(Node field)
+    {
+        var box = field.Box;
+        var camera = stage.DrawList.CameraOf(field);
+        float density = SDL_GetWindowPixelDensity(window);
+        var corner = Letterbox.ToWindow(camera.ToView(field.ToWorld(new(box.X, box.Top)))) / density;
+        var end = Letterbox.ToWindow(camera.ToView(field.ToWorld(new(box.Right, box.Y)))) / density;
+        var area = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)(end.X - corner.X), h = (int)(end.Y - corner.Y) };
+        SDL_SetTextInputArea(window, &area, 0);
+    }
 
     static Key KeyOf(SDL_Keycode key) => key switch
     {
@@ -76,4 +115,6 @@ sealed class WindowInput(Stage stage)
             | ((mod & control) != 0 ? KeyModifiers.Control : 0)
             | ((mod & SDL_Keymod.SDL_KMOD_ALT) != 0 ? KeyModifiers.Alt : 0);
     }
+
+    public void Dispose() => stage.Keyboard.TextWanted -= SetTextInput;
 }
