@@ -13,7 +13,7 @@ using var stage = new Stage(new StageOptions
     Device = new DesktopDevice(),
     DeviceTime = () => DateTime.Now,
 });
-stage.Scenes.Load("DownloadData");
+GameStart.Begin(stage);
 try
 {
     using var window = new GameWindow(stage, new WindowOptions

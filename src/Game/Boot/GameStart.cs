@@ -1,0 +1,5 @@
+/// <summary>Where the game begins once there is a stage to play on.</summary>
+public static class GameStart
+{
+    public static void Begin(Stage stage) => stage.Scenes.Load("DownloadData");
+}
