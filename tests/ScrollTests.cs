@@ -172,4 +172,38 @@ public class ScrollTests
         screen.Frames(90);
         Assert.Equal(0, finished[^1]);
     }
+
+    [Fact]
+    public void A_list_across_another_leaves_it_the_drags_along_it()
+    {
+        using var screen = new Screen("""
+            <object><scroll name="outer" size="400,300"><object><Column/>
+              <list name="inner" size="400,200" horizontal="true" vertical="false"><image name="tile" size="150,200"><Button/></image></list>
+              <image size="400,400"/>
+            </object></scroll></object>
+            """);
+        var (outer, inner) = (screen.Get<ScrollView>("outer"), screen.Get<ListView>("inner"));
+        inner.Fill(10, _ => inner.Row("tile"));
+        screen.Drag(new(100, 50), new(0, 60));
+        Assert.True(inner.HorizontalPosition > 0 && outer.VerticalPosition == 1);
+        float across = inner.HorizontalPosition;
+        screen.Drag(new(0, 0), new(10, 100));
+        Assert.True(inner.HorizontalPosition == across && outer.VerticalPosition < 1);
+
+        // One that may not be dragged any more keeps its place.
+        inner.Horizontal = false;
+        screen.Drag(new(100, 50), new(-100, 50));
+        Assert.Equal(across, inner.HorizontalPosition);
+    }
+
+    [Fact]
+    public void Sections_tell_headers_from_rows()
+    {
+        var sections = new ListSections();
+        sections.Add(2);
+        sections.Add(5, open: false);
+        sections.Add(0);
+        sections.Add(1);
+        Assert.Equal([(0, -1), (0, 0), (0, 1), (1, -1), (2, -1), (3, -1), (3, 0), null], Enumerable.Range(0, sections.Count + 1).Select(sections.At));
+    }
 }

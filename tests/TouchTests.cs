@@ -85,6 +85,26 @@ public class TouchTests
     }
 
     [Fact]
+    public void A_press_that_another_one_or_another_window_interrupts_clicks_nothing()
+    {
+        using var screen = new Screen("""
+            <object><image name="a" size="100"><Button/></image><image name="b" at="200,0" size="100"><Button/></image></object>
+            """);
+        var clicked = Listen(screen, "a", "b");
+        screen.Down(screen.At("a"));
+        screen.Down(screen.At("b"));
+        screen.Up(screen.At("b"));
+        screen.Up(screen.At("a"));
+        Assert.Equal(["b"], clicked);
+        screen.Down(screen.At("a"));
+        screen.Stage.SetFocus(false);
+        screen.Up(screen.At("a"));
+        screen.Frames(20);
+        Assert.Equal(["b"], clicked);
+        Assert.Equal(1, screen.Find("a").Scale.X);
+    }
+
+    [Fact]
     public void A_second_tap_waits_until_what_the_first_one_opened_is_seen()
     {
         using var screen = new Screen("""

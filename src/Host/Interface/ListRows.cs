@@ -16,7 +16,8 @@ sealed class ListRows : Component, ILayoutGroup
     public int Count => lengths.Count;
     public IReadOnlyList<ListRow> Shown => shown;
 
-    Vector2 Way => List.Vertical ? Vector2.UnitY : Vector2.UnitX;
+    bool Vertical => List.Ways.Y > 0;
+    Vector2 Way => Vertical ? Vector2.UnitY : Vector2.UnitX;
     float ViewStart => Vector2.Dot(List.Offset, Way);
     float ViewLength => Vector2.Dot(List.Node.Size, Way);
 
@@ -24,7 +25,7 @@ sealed class ListRows : Component, ILayoutGroup
     {
         this.maker = maker;
         var padding = List.Padding;
-        lengths.Reset(List.Gap, List.Vertical ? padding.Top : padding.Left, List.Vertical ? padding.Bottom : padding.Right);
+        lengths.Reset(List.Gap, Vertical ? padding.Top : padding.Left, Vertical ? padding.Bottom : padding.Right);
         lengths.SetCount(count);
         GiveBack(0);
         Fill();
@@ -160,7 +161,7 @@ sealed class ListRows : Component, ILayoutGroup
         {
             var (index, row, _, _) = shown[i];
             float edge = lengths.Edge(index);
-            row.Position = List.Vertical
+            row.Position = Vertical
                 ? new(row.Position.X, Node.Box.Top - edge - row.Box.Top)
                 : new(Node.Box.X + edge - row.Box.X, row.Position.Y);
             shown[i] = new ListRow(index, row, ViewStart - edge, lengths[index]);

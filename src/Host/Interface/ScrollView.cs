@@ -18,6 +18,8 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     Node? content;
 
     public Node Content => content ?? SetUp();
+
+    /// <summary>The ways it can be dragged. Switched off later, the content stays where it is.</summary>
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
@@ -46,15 +48,18 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     public event Action? Dragged;
     public event Action? DragEnded;
 
+    /// <summary>1 for each way that the content was made to move in.</summary>
+    internal Vector2 Ways { get; private set; }
+
     /// <summary>How far the content has been moved to the left and up.</summary>
     internal Vector2 Offset
     {
-        get => new(Horizontal ? -Content.At.X : 0, Vertical ? Content.At.Y : 0);
-        set => Content.At = new(Horizontal ? -value.X : Content.At.X, Vertical ? value.Y : Content.At.Y);
+        get => new Vector2(-Content.At.X, Content.At.Y) * Ways;
+        set => Content.At = new(Ways.X > 0 ? -value.X : Content.At.X, Ways.Y > 0 ? value.Y : Content.At.Y);
     }
 
     /// <summary>The offset at the far ends.</summary>
-    internal Vector2 Range => Vector2.Max(Vector2.Zero, Content.Size - Node.Size) * new Vector2(Horizontal ? 1 : 0, Vertical ? 1 : 0);
+    internal Vector2 Range => Vector2.Max(Vector2.Zero, Content.Size - Node.Size) * Ways;
 
     /// <summary>Moves until the child of the content is at the start of the view, or as near as the ends allow.</summary>
     public void ScrollTo(Node child, bool atOnce = true)
@@ -95,6 +100,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     /// <summary>On first use, since a screen may be filled before it is shown.</summary>
     Node SetUp()
     {
+        Ways = new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
         content = FindContent();
         Hang(content);
         if (Get<Mask>() == null) Node.Add<Mask>();
@@ -108,9 +114,9 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     void Hang(Node content)
     {
         var (min, max, pivot, at, size) = (content.AnchorMin, content.AnchorMax, content.Pivot, content.At, content.SizeDelta);
-        if (Horizontal) (min.X, max.X, pivot.X, at.X) = (0, 0, 0, 0);
+        if (Ways.X > 0) (min.X, max.X, pivot.X, at.X) = (0, 0, 0, 0);
         else if (size.X == 0) (min.X, max.X, at.X) = (0, 1, 0);
-        if (Vertical) (min.Y, max.Y, pivot.Y, at.Y) = (1, 1, 1, 0);
+        if (Ways.Y > 0) (min.Y, max.Y, pivot.Y, at.Y) = (1, 1, 1, 0);
         else if (size.Y == 0) (min.Y, max.Y, at.Y) = (0, 1, 0);
         (content.AnchorMin, content.AnchorMax, content.Pivot, content.At, content.SizeDelta) = (min, max, pivot, at, size);
     }
@@ -194,7 +200,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         DragEnded?.Invoke();
     }
 
-    bool IWheelHandler.WantsWheel => Range != Vector2.Zero;
+    bool IWheelHandler.WantsWheel => (Horizontal || Vertical) && Range != Vector2.Zero;
 
     void IWheelHandler.Wheeled(float steps)
     {
