@@ -204,6 +204,24 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void An_interlude_has_the_window_for_itself()
+    {
+        var game = New("game");
+        game.Node.After(.1f, () => lines.Add("late"));
+        stage.Frame(.02);
+        New("unborn");
+        lines.Clear();
+
+        var ad = New("ad");
+        stage.Interlude = ad.Node;
+        ad.Node.After(.1f, ad.Node.Destroy);
+        stage.SetFocus(false);
+        for (int i = 0; i < 4; i++) stage.Frame(.05);
+        Expect("create ad", "enable ad", "blur ad", "start ad", "frame ad", "frame ad", "disable ad", "destroy ad",
+            "start unborn", "frame game", "frame unborn", "frame game", "frame unborn", "late");
+    }
+
+    [Fact]
     public void Another_parent_need_not_change_what_is_seen()
     {
         var canvas = new Node("canvas", stage.Lasting) { Scale = new(.015f), Rotation = 90, At = new(3, 1) };

@@ -48,6 +48,12 @@ public sealed partial class Stage : IDisposable
     /// <summary>Minimised: no frames until it is back.</summary>
     public bool Paused { get; private set; }
 
+    /// <summary>
+    /// Something that has the window for itself, such as a full-screen ad. Until it is destroyed only it lives; the rest of
+    /// the game gets no frames and no notices, and its time stands still.
+    /// </summary>
+    public Node? Interlude { get => field is { Alive: true } ? field : null; set; }
+
     /// <summary>One frame. <paramref name="draw"/> gets its turn between layout and the end of the frame.</summary>
     public void Frame(double realSeconds, Action<Stage>? draw = null)
     {
@@ -56,21 +62,30 @@ public sealed partial class Stage : IDisposable
             Clock.PassUnseen(realSeconds);
             return;
         }
-        Clock.Advance(realSeconds);
+        bool interrupted = Interlude != null;
+        Clock.Advance(realSeconds, interrupted);
         Sound.Step(realSeconds);
-        Mailbox.Deliver();
+        if (!interrupted) Mailbox.Deliver();
         Pointers.Deliver();
         Keyboard.Deliver();
-        Scenes.Step();
+        if (!interrupted) Scenes.Step();
         RunStarts();
-        perFrame.Run(static c => c.OnFrame(Current.Clock.Delta));
-        Routines.Step(Clock);
-        Tweens.Step(Clock.Capped);
+        perFrame.Run(static c => { if (Current.Runs(c.Node)) c.OnFrame(Current.Clock.Delta); });
+        Routines.Step(this);
+        Tweens.Step(this);
         Layout.Run();
         if (draw != null) Guard(draw, this, static (d, stage) => d(stage));
-        Routines.StepEndOfFrame(Clock);
+        Routines.StepEndOfFrame(this);
         RemoveDead();
         Preferences.Step(realSeconds);
+    }
+
+    /// <summary>Whether there is a frame for it.</summary>
+    internal bool Runs(Node? node)
+    {
+        if (Interlude is not { } interlude) return true;
+        while (node != null && node != interlude) node = node.Parent;
+        return node != null;
     }
 
     void RunStarts()
@@ -81,6 +96,11 @@ public sealed partial class Stage : IDisposable
         {
             var c = starting[i];
             if (c.Started || !c.IsActive) continue;
+            if (!Runs(c.Node))
+            {
+                starting.Add(c);
+                continue;
+            }
             c.Started = true;
             Guard(c, static c => c.OnStart());
             if (c.IsActive && Steps.Of(c).HasFrame && c.LiveSlot < 0) perFrame.Add(c);
@@ -124,14 +144,14 @@ public sealed partial class Stage : IDisposable
         if (Paused == paused) return;
         Paused = paused;
         Sound.SetPaused(paused);
-        TellAll(c => c.OnPause(paused));
+        TellAll(c => { if (Runs(c.Node)) c.OnPause(paused); });
         Preferences.Save();
     }
 
     public void SetFocus(bool focused)
     {
         if (!focused) Pointers.Cancel();
-        TellAll(c => c.OnFocus(focused));
+        TellAll(c => { if (Runs(c.Node)) c.OnFocus(focused); });
     }
 
     /// <summary>The player closes the game: everyone hears it, then the preferences are written.</summary>

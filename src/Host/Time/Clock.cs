@@ -30,13 +30,13 @@ public sealed class Clock(Func<DateTime>? deviceTime)
     public float TimeScale { get; set; } = 1;
     public long FrameCount { get; private set; }
 
-    internal void Advance(double realSeconds)
+    internal void Advance(double realSeconds, bool interrupted = false)
     {
         RealSeconds += realSeconds;
         RealDelta = (float)realSeconds;
         Capped = Math.Min(RealDelta, LongestFrame);
         Delta = Capped * TimeScale;
-        GameSeconds += Delta;
+        if (!interrupted) GameSeconds += Delta;
         FrameCount++;
     }
 

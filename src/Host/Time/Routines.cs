@@ -26,14 +26,17 @@ public sealed class Routines
             if (routine.Owner == owner) routine.End();
     }
 
-    internal void Step(Clock clock)
+    internal void Step(Stage stage)
     {
-        for (int i = 0, end = all.Count; i < end; i++) all[i].Step(clock, endOfFrame: false);
+        StepAll(stage, endOfFrame: false);
         all.RemoveAll(static r => !r.Running);
     }
 
-    internal void StepEndOfFrame(Clock clock)
+    internal void StepEndOfFrame(Stage stage) => StepAll(stage, endOfFrame: true);
+
+    void StepAll(Stage stage, bool endOfFrame)
     {
-        for (int i = 0, end = all.Count; i < end; i++) all[i].Step(clock, endOfFrame: true);
+        for (int i = 0, end = all.Count; i < end; i++)
+            if (stage.Runs(all[i].Owner.Node)) all[i].Step(stage.Clock, endOfFrame);
     }
 }

@@ -12,16 +12,15 @@ public sealed class Tweens
         return tween;
     }
 
-    internal void Step(float seconds)
+    internal void Step(Stage stage)
     {
-        long frame = Stage.Current.Clock.FrameCount;
         for (int i = 0, end = all.Count; i < end; i++)
         {
             var tween = all[i];
-            if (tween.Born == frame || tween.Taken) continue;
+            if (tween.Born == stage.Clock.FrameCount || tween.Taken || !stage.Runs(tween.Owner)) continue;
             try
             {
-                tween.Step(seconds);
+                tween.Step(stage.Clock.Capped);
             }
             catch (Exception e)
             {
