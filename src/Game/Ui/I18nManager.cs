@@ -1,29 +1,37 @@
-/// <summary>The term tables and the player's choice among their languages.</summary>
+using Lobbyhop.Host.Drawing;
+
+/// <summary>Every text that players see is a term, translated when it is shown.</summary>
 public sealed class I18nManager : SingletonPersistent<I18nManager>
 {
-    const string Choice = "language";
-    const string FirstLanguage = "English";
-    Dictionary<string, string>? terms;
+    TermTables tables = null!;
 
-    public string GetCurrentLanguage() => Stage.Preferences.Device.GetString(Choice, FirstLanguage);
+    /// <summary>Raised after the language has changed.</summary>
+    public event Action? LanguageChanged { add => tables.Changed += value; remove => tables.Changed -= value; }
 
-    /// <summary>A language without a table changes nothing.</summary>
-    public void ChangeLanguage(string NewLanguage)
+    protected override void OnRegister() => tables = new TermTables();
+
+    /// <summary>The term itself where there is no translation. "{[NUM]}" in a text is a parameter.</summary>
+    public string GetTextI18n(string term, IReadOnlyDictionary<string, string>? paramValues = null)
     {
-        if (NewLanguage == GetCurrentLanguage() || Read(NewLanguage) is not { } found) return;
-        terms = found;
-        Stage.Preferences.Device.SetString(Choice, NewLanguage);
+        if (tables.Find(term) is not { Length: > 0 } text) return term;
+        foreach (var (name, value) in paramValues ?? new Dictionary<string, string>()) text = text.Replace("{[" + name + "]}", value);
+        return text;
     }
 
-    public bool CheckTermExist(string term) => Find(term) != null;
-
-    /// <summary>The translation, or none.</summary>
-    internal string? Find(string term)
+    /// <summary>Shows the term on the label, also after a change of language.</summary>
+    public void SetLabelTerm(Label label, string newTerm, IReadOnlyDictionary<string, string>? paramValues = null)
     {
-        terms ??= Read(GetCurrentLanguage()) ?? [];
-        return terms.GetValueOrDefault(term) is { Length: > 0 } text ? text : null;
+        if (newTerm != "" && CheckTermExist(newTerm))
+        {
+            label.Node.GetOrAdd<I18nText>().Bind(newTerm, paramValues);
+            return;
+        }
+        if (newTerm != "") Log.Error("Term not Existed : " + newTerm);
+        label.Get<I18nText>()?.Destroy();
+        label.Text = newTerm;
     }
 
-    Dictionary<string, string>? Read(string language) =>
-        Stage.Content.ReadText($"texts/{language}.json") is { } json ? JsonUtils.DeserializeObject<Dictionary<string, string>>(json) : null;
+    public bool CheckTermExist(string term) => tables.Find(term) != null;
+    public string GetCurrentLanguage() => tables.CurrentLanguage;
+    public void ChangeLanguage(string newLanguage) => tables.ChangeLanguage(newLanguage);
 }

@@ -1,0 +1,37 @@
+using Lobbyhop.Host.Drawing;
+
+namespace GamePlay;
+
+/// <summary>What staff think of: a thing that is missing, full hands, no free room.</summary>
+public sealed class BubbleMainchar : Component
+{
+    public Image imgFood = null!;
+    Tween? pop;
+
+    public void ShowBubbleFood(FoodInfor? food)
+    {
+        Show(food == null ? null : ResourceManager.Instance.PictureOf(food));
+        if (food is { touchId: not -1 }) TouchHelper.Instance?.ShowTouchId(food.touchId);
+    }
+
+    public void ShowBubbleFoodByImage(string imgName) => Show(ResourceManager.Instance.GameplayPicture(imgName));
+    public void ShowBubbleHand() => Show(ResourceManager.Instance.CommonPicture("icon-hand-full"));
+    public void ShowBubbleMachine() => Show(ResourceManager.Instance.CommonPicture("icon-machine"));
+
+    public void ShowBubbleDontHaveRoom()
+    {
+        Show(ResourceManager.Instance.CommonPicture("room-full"));
+        AudioManager.Instance.PlayAudio(AudioConstant.No_Room);
+    }
+
+    void Show(string? picture)
+    {
+        pop?.Kill();
+        Node.Scale = Vector2.Zero;
+        Node.Active = true;
+        pop = Node.ScaleTo(1, .3f).Eased(Ease.InOutBack);
+        if (picture != null) imgFood.Picture = picture;
+    }
+
+    public void Hide() => Node.Active = false;
+}

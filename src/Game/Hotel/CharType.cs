@@ -1,0 +1,3 @@
+namespace GamePlay;
+
+public enum CharType { Customer = 0, MainChar = 1, Reception = 2 }

@@ -1,0 +1,3 @@
+namespace GamePlay;
+
+public enum CusType { Normal = 0, Special = 1 }

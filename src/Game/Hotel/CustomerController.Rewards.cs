@@ -1,0 +1,89 @@
+namespace GamePlay;
+
+// What guests give. Nothing counts any more once the level is decided or its time is up.
+public sealed partial class CustomerController
+{
+    public bool cusSmile { get; private set; } = true;
+
+    static bool Counts => !GamePlayManager.hasGameResult && !GamePlayManager.finishCountTime;
+    bool HasWishedRoom => roomInfor.nameCodeOrder != "" && roomInfor.nameCodeOrder == currentFoodInfor?.nameCode;
+
+    /// <summary>The guest gets a room, and pays for it.</summary>
+    public void SetRoomInfor(RoomInfor room, bool ignoreAddKey)
+    {
+        roomInfor = room;
+        roomUI = null;
+        if (ignoreAddKey) return;
+        Level.AddKeysRoom();
+        CheckToAddMatchKey();
+        AddCoinCheckIn();
+    }
+
+    void CheckToAddMatchKey()
+    {
+        if (!Counts || !HasWishedRoom) return;
+        Level.AddMatchKey();
+        ShowEffect(EffectType.ThankYou, 0);
+    }
+
+    void AddCoinCheckIn() => Pay(APIManager.GetPriceRoomCheckIn(roomInfor, bubble.status, HasWishedRoom));
+
+    public void AddCoinCheckOut()
+    {
+        if (!Counts) return;
+        GamePlayManager.dataCount.num_cus_checkout++;
+        Pay(APIManager.GetPriceRoomCheckOut(roomInfor, bubble.status));
+        CheckToAddSmile();
+    }
+
+    public void AddCoinServeFood(FoodInfor food) => Pay(APIManager.GetPriceFood(food, bubble.status));
+
+    void Pay(int coins)
+    {
+        if (!Counts) return;
+        Level.AddCoin(coins);
+        ShowEffect(EffectType.AddCoin, coins);
+        CheckToAddLike();
+    }
+
+    void CheckToAddLike()
+    {
+        if (bubble.status != BubbleStatus.Happy || !GameUtils.IsFeatureUnlocked(GamePlayDataManager.generalData.unlockLike)) return;
+        Level.AddLike();
+        ShowEffect(EffectType.AddLike, 1);
+    }
+
+    void CheckToAddSmile()
+    {
+        if (!CusHasSmile()) return;
+        Level.AddSmile();
+        ShowEffect(EffectType.AddSmile, 1);
+    }
+
+    void ShowEffect(EffectType type, int amount) => EffectManager.Instance?.CreatAnim(type, bubble.Node.WorldPosition, amount, isMale);
+
+    /// <summary>Never sad for long, where smiles count at all.</summary>
+    public bool CusHasSmile() => cusSmile &&
+        (GamePlayManager.currentMode != LevelModeType.Normal || GameUtils.IsFeatureUnlocked(GamePlayDataManager.generalData.unlockSmile));
+
+    public void RemoveCusSmile() => cusSmile = false;
+    public void RecoverSmile() => cusSmile = true;
+
+    public void PlaySoundHappy()
+    {
+        if (soundHappy != "") AudioManager.Instance.PlayAudio(soundHappy);
+    }
+
+    public void PlaySoundAngry()
+    {
+        if (soundAngry != "") AudioManager.Instance.PlayAudio(soundAngry);
+    }
+
+    public void StopSoundAngry()
+    {
+        if (soundAngry != "") AudioManager.Instance.StopSingleAudio(soundAngry);
+    }
+
+    /// <summary>Over what the guest does anyway.</summary>
+    public void SetMixAnimation(int trackIndex, string animMix, bool loop) => currSkeleton.Play(animMix, trackIndex, loop);
+}

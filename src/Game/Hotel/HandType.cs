@@ -1,0 +1,3 @@
+namespace GamePlay;
+
+public enum HandType { Left = 0, Right = 1 }

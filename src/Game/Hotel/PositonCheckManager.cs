@@ -1,0 +1,26 @@
+namespace GamePlay;
+
+/// <summary>Shows over the hotel's things in which order they have been tapped.</summary>
+public sealed class PositonCheckManager : SingletonOnce<PositonCheckManager>
+{
+    public List<PositionChecker> listChecker = [];
+
+    /// <summary>Numbers a staff member's jobs anew, the first one first.</summary>
+    public void ShowQueue(TargetItem target, IReadOnlyList<int> positionIds)
+    {
+        HideWithTarget(target);
+        for (int i = 0; i < positionIds.Count; i++)
+            listChecker.Find(c => c.positionId == positionIds[i])?.ActiveIndex(i);
+    }
+
+    void HideWithTarget(TargetItem target)
+    {
+        foreach (var checker in listChecker)
+            if (checker.target == target) checker.HideItem();
+    }
+
+    public void HideAll()
+    {
+        foreach (var checker in listChecker) checker.HideItem();
+    }
+}

@@ -1,0 +1,65 @@
+namespace GamePlay;
+
+/// <summary>Works at the desk: checks guests in and out, and talks to them.</summary>
+public sealed class ReceptionistController : StaffController
+{
+    const float TalkSeconds = 2;
+    Tween? talk;
+
+    public static ReceptionistController? Instance { get; private set; }
+
+    public ReceptionistController() => charType = CharType.Reception;
+
+    protected override TargetItem Target => TargetItem.Receptionist;
+    protected override float WithOutfit(float speed) => APIManager.GetSpeedReceptionist(speed);
+    protected override void StartJob(int positionId) => InteractItemManager.Instance!.GetActionReceptionByPosId(positionId);
+
+    protected override void OnEnable()
+    {
+        Instance = this;
+        base.OnEnable();
+    }
+
+    /// <summary>Runs only if there is a way to go.</summary>
+    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
+    {
+        Action? arrived = removeCachePositon ? RemoveCachePosition : null;
+        base.MoveCharacter(endId, arrived + onComplete, onStartMove: onStartMove + (() =>
+        {
+            talk?.Kill();
+            SetAnimation(MainCharAnim.Run, true);
+        }));
+    }
+
+    public override void SetAnimationAfterDoing()
+    {
+        SetAnimation(MainCharAnim.Idle, true);
+        TutorialController.Instance?.OnReceptionFinishActionEvent();
+    }
+
+    public void DoingInTime() => SetAnimation(MainCharAnim.Doing, true);
+
+    public void SetAnimTalkWithCus()
+    {
+        talk?.Kill();
+        SetAnimation(MainCharAnim.Talk, false);
+        talk = Later(TalkSeconds, () => SetAnimation(MainCharAnim.Idle, true));
+    }
+
+    /// <summary>The guest was sent to a room.</summary>
+    public void FinishTalkWithCus()
+    {
+        talk?.Kill();
+        SetAnimation(MainCharAnim.Idle, true);
+    }
+
+    public void SetUpTut(ReceptionStartInfor infor)
+    {
+        if (infor.startIndex != -1)
+        {
+            startIndex = infor.startIndex;
+            SetPositonByIndex(startIndex);
+        }
+        SetFlipXDirection(infor.flipX);
+    }
+}

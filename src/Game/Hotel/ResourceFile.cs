@@ -1,0 +1,35 @@
+using Lobbyhop.Host.Drawing;
+
+namespace GamePlay;
+
+/// <summary>Ties a thing of the hotel to its upgrades: whether it is there yet, and which pictures it wears.</summary>
+public sealed class ResourceFile : Component
+{
+    /// <summary>Where staff stand to use it.</summary>
+    public int positionId = -1;
+
+    /// <summary>Pictures come from the hotel's own things, else from those that upgrades bring.</summary>
+    public bool loadFromAtlas = true;
+    public string upgradeByConfigName = "";
+
+    /// <summary>Its pictures. Each is named after its object, with the upgrade level behind.</summary>
+    public List<Image> listImgItem = [];
+
+    Vector2? startScale;
+
+    /// <summary>It has an unlock level, and the hotel is there.</summary>
+    public bool isUnlock { get; private set; }
+
+    protected override void OnEnable()
+    {
+        startScale ??= Node.Scale;
+        int unlockAt = UpgradeManager.GetLevelUnlock(upgradeByConfigName);
+        isUnlock = unlockAt != -1 && HotelLevel.HasReached(unlockAt);
+        bool shown = unlockAt == -1 || isUnlock;
+        Node.Scale = shown ? startScale.Value : Vector2.Zero;
+        foreach (var image in listImgItem)
+            image.Picture = ResourceManager.Instance.Picture(APIManager.GetNameResourceByUpgrade(image.Node.Name, upgradeByConfigName), loadFromAtlas);
+    }
+
+    public bool ItemIsUnlock() => isUnlock;
+}

@@ -1,0 +1,155 @@
+using Lobbyhop.Host.Drawing;
+
+namespace GamePlay;
+
+/// <summary>
+/// Somebody who works through the player's taps, one after another: free, then working until the tapped thing says that
+/// the job is over.
+/// </summary>
+public abstract class StaffController : CharacterBase
+{
+    readonly List<int> listCachePositionMove = [];
+    Tween? reaction;
+
+    /// <summary>Thoughts over the head.</summary>
+    public BubbleMainchar bubble = null!;
+
+    /// <summary>Shown while the booster makes staff fast.</summary>
+    public Node? flashFx;
+
+    protected abstract TargetItem Target { get; }
+    protected abstract void StartJob(int positionId);
+
+    /// <summary>With the bonus of the outfit.</summary>
+    protected abstract float WithOutfit(float speed);
+
+    float UsualSpeed => WithOutfit(CustomerManager.Instance!.mainCharSpeed);
+    float BoostedSpeed => WithOutfit(CustomerManager.Instance!.mainCharSpeedBoost);
+
+    protected override void OnEnable()
+    {
+        SetStatusDefault();
+        base.OnEnable();
+    }
+
+    public virtual void SetStatusDefault()
+    {
+        status = CharacterStatus.Free;
+        SetAnimation(MainCharAnim.Idle, true);
+        bool fast = GamePlayManager.boostData.superStaff;
+        speedCharacter = fast ? BoostedSpeed : UsualSpeed;
+        if (flashFx != null) flashFx.Active = fast;
+    }
+
+    protected override void OnFrame(float seconds)
+    {
+        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0) NextAction();
+    }
+
+    void NextAction()
+    {
+        // A job that begins ends the shame over the last one.
+        CancelReaction();
+        status = CharacterStatus.Working;
+        StartJob(listCachePositionMove[0]);
+    }
+
+    public bool IsMaxCachePosition() => listCachePositionMove.Count >= GamePlayDataManager.generalData.maxCacheCharPosition;
+    public int GetNumPositon() => listCachePositionMove.Count;
+    public bool IsContainPositon(int posId) => listCachePositionMove.Contains(posId);
+    public bool HasOtherPositonIdWith(int posId) => listCachePositionMove.Exists(id => id != posId);
+
+    public void CachePositon(int posId)
+    {
+        listCachePositionMove.Add(posId);
+        QueueChanged();
+    }
+
+    /// <summary>The first job has been reached.</summary>
+    public void RemoveCachePosition()
+    {
+        if (listCachePositionMove.Count > 0) listCachePositionMove.RemoveAt(0);
+        QueueChanged();
+    }
+
+    public void RemoveCachePositionWithId(int posId)
+    {
+        listCachePositionMove.RemoveAll(id => id == posId);
+        QueueChanged();
+    }
+
+    public void ClearCachePositon()
+    {
+        listCachePositionMove.Clear();
+        QueueChanged();
+    }
+
+    protected virtual void QueueChanged() => PositonCheckManager.Instance?.ShowQueue(Target, listCachePositionMove);
+
+    /// <summary>Between two levels: nothing of the last one is still going on, and nobody moves from the spot.</summary>
+    public virtual void Refresh()
+    {
+        Kill();
+        ForgetDelays();
+        ClearCachePositon();
+        bubble.Hide();
+        SetStatusDefault();
+    }
+
+    /// <summary>Shakes the head about something that cannot be done, then is free.</summary>
+    public void HandleDontHaveItem(Action? onFinish = null)
+    {
+        SetAnimation(MainCharAnim.HandFull, false);
+        reaction?.Kill();
+        reaction = Later(GetTimeAnim(MainCharAnim.HandFull), () =>
+        {
+            reaction = null;
+            status = CharacterStatus.Free;
+            SetAnimationAfterDoing();
+            bubble.Hide();
+            onFinish?.Invoke();
+        });
+    }
+
+    void CancelReaction()
+    {
+        if (reaction is not { Alive: true }) return;
+        reaction.Kill();
+        bubble.Hide();
+    }
+
+    /// <summary>The work is done. Who is free is said by the thing worked on.</summary>
+    public abstract void SetAnimationAfterDoing();
+
+    public virtual void PlayAnimWin(Action? onFinish = null) => PlayResult(MainCharAnim.Win, true, onFinish);
+    public virtual void PlayAnimLose(Action? onFinish = null) => PlayResult(MainCharAnim.Lose, false, onFinish);
+
+    void PlayResult(string animation, bool loop, Action? onFinish)
+    {
+        Kill();
+        CancelReaction();
+        SetAnimation(animation, loop);
+        if (onFinish != null) Later(GetTimeAnim(animation), onFinish);
+    }
+
+    /// <summary>The booster starts in the middle of a level; a walk that has begun hurries too.</summary>
+    public virtual void UsingStaffRuntime()
+    {
+        if (flashFx is { Active: true }) return;
+        ChangeSpeed(BoostedSpeed);
+        if (flashFx != null) flashFx.Active = true;
+    }
+
+    public virtual void HideStaffRuntime()
+    {
+        if (flashFx is { Active: false }) return;
+        ChangeSpeed(UsualSpeed);
+        if (flashFx != null) flashFx.Active = false;
+    }
+
+    void ChangeSpeed(float speed)
+    {
+        if (Walk != null) Walk.Speed = speed;
+        speedCharacter = speed;
+    }
+}

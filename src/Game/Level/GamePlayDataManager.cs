@@ -1,0 +1,134 @@
+namespace GamePlay;
+
+/// <summary>The levels as designed, and the timings of the one being played.</summary>
+public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManager>
+{
+    readonly Dictionary<int, LevelData> allLevelData = [];
+    readonly Dictionary<int, LevelData> allLevelDataEndless = [];
+    readonly Dictionary<int, LevelData> allLevelDataTulip = [];
+
+    sealed class Shared
+    {
+        public GeneralData General = new();
+        public TimeConfig Times = new();
+        public FoodIgnoreCandy? IgnoreCandy;
+        public readonly List<int> CandyGuests = [];
+    }
+
+    static readonly PerStage<Shared> shared = new(static () => new());
+
+    public static ref GeneralData generalData => ref shared.Value.General;
+
+    /// <summary>Of the running level. A repeated level is tighter than its own record says.</summary>
+    public static ref TimeConfig timeConfig => ref shared.Value.Times;
+
+    /// <summary>Which guests of the level carry a candy, counted from 1.</summary>
+    public static List<int> listCusHasCandy => shared.Value.CandyGuests;
+    public static ref FoodIgnoreCandy? foodIgnoreCandy => ref shared.Value.IgnoreCandy;
+
+    public void GetGeneralData() => generalData = Parse<GeneralData>(DataFiles.ReadText("hotels/GeneralData.json")) ?? new();
+
+    /// <summary>The levels of the current hotel.</summary>
+    public void ParseLevelData() => Read(allLevelData, GamePlayManager.currentHotel, "DataFile.json");
+    public void ParseLevelDataEndless(int hotelId) => Read(allLevelDataEndless, hotelId, "DataEndless.json");
+
+    /// <summary>Once a run; a damaged package is given back and fetched again.</summary>
+    public void ParseLevelDataTulip(int hotelId, out bool canPlay)
+    {
+        canPlay = allLevelDataTulip.Count > 0 || Read(allLevelDataTulip, hotelId, "DataFile.json");
+        if (!canPlay) APIManager.DeleteKeyHotelDownloaded(hotelId);
+    }
+
+    static bool Read(Dictionary<int, LevelData> levels, int hotelId, string file)
+    {
+        levels.Clear();
+        foreach (var (number, level) in Parse<Dictionary<int, LevelData>>(HotelFiles.Read(hotelId, file)) ?? []) levels[number] = level;
+        if (levels.Count == 0) Log.Error($"Hotel {hotelId} has no readable {file}.");
+        return levels.Count > 0;
+    }
+
+    static T? Parse<T>(string? text) where T : class
+    {
+        try
+        {
+            return text == null ? null : JsonUtils.DeserializeObject<T>(text);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+            return null;
+        }
+    }
+
+    public void ClearCache() => allLevelData.Clear();
+
+    /// <summary>A copy whose lists are still those of the table.</summary>
+    public LevelData GetLevelData(int level) => Get(allLevelData, level);
+    public LevelData GetLevelDataTulip(int level) => Get(allLevelDataTulip, level);
+
+    LevelData Get(Dictionary<int, LevelData> levels, int level)
+    {
+        if (level > HotelDataManager.GetTotalLevel(GamePlayManager.currentHotel)) return CreatLevelReplay(level);
+        var data = Find(levels, level);
+        timeConfig = data.time_data;
+        return data.Clone();
+    }
+
+    /// <summary>A gap in the table must not strand the player.</summary>
+    static LevelData Find(Dictionary<int, LevelData> levels, int level)
+    {
+        if (levels.TryGetValue(level, out var data)) return data;
+        Log.Error($"There is no level {level}.");
+        return levels.Count == 0 ? new() : levels[levels.Keys.Where(n => n < level).DefaultIfEmpty(levels.Keys.Min()).Max()];
+    }
+
+    /// <summary>After the last level, earlier ones come back, harder from stage to stage.</summary>
+    public LevelData CreatLevelReplay(int level)
+    {
+        int last = HotelDataManager.GetTotalLevel(GamePlayManager.currentHotel);
+        var rules = TableManager.Instance.tableReplay.datas;
+        var cycle = rules[GamePlayManager.currentHotel == 1 ? 0 : Math.Min(1, rules.Count - 1)];
+        int length = Math.Max(1, last + 1 - cycle.startLevelData);
+        var data = Find(allLevelData, cycle.startLevelData + (level - last - 1) % length).Clone();
+        timeConfig = JsonUtils.DeserializeObject<TimeConfig>(JsonUtils.SerializeObject(data.time_data))!;
+        if (cycle.stageData.Find(s => s.levelFrom <= level && level <= s.levelTo) is { } stage) LevelReplay.Tighten(data, timeConfig, stage);
+        return data;
+    }
+
+    /// <summary>No miss is forgiven, and the event says what is counted.</summary>
+    public LevelData GetLevelDataEndless(int stage)
+    {
+        var data = Find(allLevelDataEndless, stage).Clone();
+        timeConfig = data.time_data;
+        data.no_expire = data.no_banished = data.no_trash = 1;
+        switch (EventEndless.APIManager.eventData?.count_by ?? 1)
+        {
+            case 1: data.gold = 1; break;
+            case 2: data.likes = 1; break;
+            case 3: data.smiles = 1; break;
+            case 4: data.keys = 1; break;
+            case 5: data.match_keys = 1; break;
+        }
+        return data;
+    }
+
+    /// <summary>Decides which guests of the coming level carry a candy.</summary>
+    public void CreatDataCandy()
+    {
+        if (EventHalloween.APIManager.GetTimeRemainEvent() < 1) return;
+        ForgetCandy();
+        int candies = EventHalloween.APIManager.GetNumCandyInlevel(GamePlayManager.currentLevel);
+        if (candies == 0) return;
+        var guests = Enumerable.Range(1, GamePlayManager.Instance!.currentLevelData.num_cus).ToArray();
+        Stage.Random.Shuffle(guests);
+        listCusHasCandy.AddRange(guests.Take(candies));
+        var ignored = TableManager.Instance.tableHalloween.halloweenConfig.foodIgnoreCandy;
+        foodIgnoreCandy = ignored.Find(f => f.hotel_id == GamePlayManager.currentHotel) ?? ignored.Find(f => f.hotel_id == -1);
+    }
+
+    public static void ForgetCandy()
+    {
+        foodIgnoreCandy = null;
+        listCusHasCandy.Clear();
+    }
+}

@@ -1,0 +1,101 @@
+namespace GamePlay;
+
+// How a level ends: the goal is reached in time, or another chance is offered and refused.
+public sealed partial class GamePlayManager
+{
+    /// <summary>When the time is up, or as many guests have left as the level has.</summary>
+    public void CheckGameResult()
+    {
+        if (hasGameResult) return;
+        if (APIManager.GetGameScore(currentLevelData, dataCount) >= APIManager.GetLevelGoal(currentLevelData))
+        {
+            HandleGameWin();
+            return;
+        }
+        if (previousState == GamePreviousState.None && GoalKind.Of(currentLevelData) is { } goal) previousState = goal.Missed;
+        CallNeedSecondChange();
+    }
+
+    public void CallNeedSecondChange()
+    {
+        if (showSecondChance || hasGameResult) return;
+        var offers = TableManager.Instance.tableSecondChance.datas;
+        bool open = currentMode == LevelModeType.Tulip || GameUtils.IsFeatureUnlocked(offers.unlockData);
+        if (!open || offers.dataPacks.Find(p => p.reasonLoses.Contains((int)previousState)) is not { rewardDatas.Count: > 0 } pack)
+        {
+            HandleGameLose();
+            return;
+        }
+        var offer = pack.rewardDatas[Math.Min(countTimeNSC, pack.rewardDatas.Count - 1)];
+        countTimeNSC++;
+        PauseGame(false);
+        showSecondChance = true;
+        PopupManager.Instance.OpenPopup(UIConstants.UISecondChance, popup => ((UISecondChance)popup).InitData(offer));
+    }
+
+    public void HandleGameWin()
+    {
+        if (hasGameResult || !inGame) return;
+        hasGameResult = true;
+        if (currentMode == LevelModeType.Normal) Node.After(1.5f, ShowWin);
+        PlayResult(AudioConstant.Game_Win);
+        ReceptionistController.Instance?.PlayAnimWin();
+        PlayerController.Instance?.PlayAnimWin(() =>
+        {
+            Freeze();
+            if (currentMode == LevelModeType.WorldTour)
+            {
+                EventWT.EventManagers.LevelUp();
+                PopupManager.Instance.OpenPopup(UIConstants.UIWorldTourWin);
+            }
+            else if (currentMode == LevelModeType.Tulip)
+            {
+                EventTulip.APIManager.LevelUp();
+                PopupManager.Instance.OpenPopup(UIConstants.UIGameWinTulip);
+            }
+        });
+    }
+
+    void ShowWin()
+    {
+        previousState = GamePreviousState.Win;
+        PopupManager.Instance.OpenPopup(UIConstants.UIGameWin);
+        LevelManager.OnGameWin(currentRegion, currentHotel, currentLevel);
+    }
+
+    public void HandleGameLose()
+    {
+        if (hasGameResult || !inGame) return;
+        hasGameResult = true;
+        if (currentMode == LevelModeType.Normal) LevelManager.OnGameLose(currentRegion, currentHotel, currentLevel);
+        StopSpawning();
+        PlayResult(AudioConstant.Game_Lose);
+        if (currentMode == LevelModeType.Tulip) EventTulip.APIManager.ResetLevel();
+        ReceptionistController.Instance?.PlayAnimLose();
+        PlayerController.Instance?.PlayAnimLose(() =>
+        {
+            Freeze();
+            if (currentMode is LevelModeType.Normal or LevelModeType.WorldTour) countGameLose++;
+            PopupManager.Instance.OpenPopup(currentMode switch
+            {
+                LevelModeType.WorldTour => UIConstants.UIWorldTourLose,
+                LevelModeType.Tulip => UIConstants.UIGameLoseTulip,
+                LevelModeType.Endless => UIConstants.UIFinishEndless,
+                _ => UIConstants.UIGameLose,
+            });
+        });
+    }
+
+    static void PlayResult(string sound)
+    {
+        AudioManager.Instance.StopAll();
+        AudioManager.Instance.PlayAudio(sound);
+    }
+
+    /// <summary>Nothing moves under the result.</summary>
+    void Freeze()
+    {
+        isPaused = true;
+        onGamePause.Fire();
+    }
+}

@@ -1,0 +1,33 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Layouts;
+
+/// <summary>Keeps its label translated. In layouts: <c>&lt;text term="settings"/&gt;</c>.</summary>
+[Shorthand("term")]
+public sealed class I18nText : Component
+{
+    [Names("term")]
+    public string term = "";
+
+    readonly Dictionary<string, string> parameters = [];
+
+    protected override void OnEnable()
+    {
+        I18nManager.Instance.LanguageChanged += Translate;
+        Translate();
+    }
+
+    protected override void OnDisable() => I18nManager.Instance.LanguageChanged -= Translate;
+
+    /// <summary>Parameters given before stay until they are given anew.</summary>
+    public void Bind(string newTerm, IReadOnlyDictionary<string, string>? values)
+    {
+        term = newTerm;
+        foreach (var (name, value) in values ?? new Dictionary<string, string>()) parameters[name] = value;
+        Translate();
+    }
+
+    void Translate()
+    {
+        if (term != "" && Get<Label>() is { } label) label.Text = I18nManager.Instance.GetTextI18n(term, parameters);
+    }
+}

@@ -1,0 +1,72 @@
+/// <summary>Opens popups by name and knows which are open. Each one is drawn over all that were shown before.</summary>
+public sealed class PopupManager : SingletonPersistent<PopupManager>
+{
+    static readonly PerStage<int> sortingOrder = new(static () => 2);
+
+    readonly Dictionary<string, UIPopup> uiPool = [];
+
+    /// <summary>Where popups hang; it outlives the scenes.</summary>
+    public Node uiCanvas { get; private set; } = null!;
+
+    protected override void OnRegister()
+    {
+        uiCanvas = new Node("uiCanvas", Node) { SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale), Layer = Layer.UILayer };
+    }
+
+    /// <param name="onLoaded">Gets the popup in this call, after it was shown and before it counts as open.</param>
+    /// <param name="hideCallBack">How the opener goes on when the popup is gone.</param>
+    /// <param name="suffixName">Lets several popups of one name be open.</param>
+    public void OpenPopup(string popupName, Action<UIPopup>? onLoaded = null, object? args = null, Action? showCallBack = null, Action? hideCallBack = null, string suffixName = "")
+    {
+        string layout = UIConstants.LayoutOf(popupName);
+        if (!Stage.Layouts.Has(layout))
+        {
+            Log.Error("LoadPopup : " + popupName + " NULL");
+            return;
+        }
+        InitPopup(popupName, Stage.Layouts.Make(layout), hideCallBack, showCallBack, args, onLoaded, suffixName);
+    }
+
+    public void InitPopup(string popupName, Node made, Action? hideCallBack, Action? showCallBack, object? args, Action<UIPopup>? onLoaded, string suffixName = "")
+    {
+        if (made.Get<UIPopup>() is not { } popup)
+        {
+            Log.Error($"{popupName} is no popup.");
+            made.Destroy();
+            return;
+        }
+        made.Parent = uiCanvas;
+        popup.Init(popupName, args, hideCallBack, showCallBack, suffixName);
+        popup.OnShow();
+        onLoaded?.Invoke(popup);
+        if (popup.Alive) uiPool[popupName + suffixName] = popup;
+    }
+
+    /// <summary>At once, without callbacks. A popup that lost its name to a later one goes alone.</summary>
+    public void ClosePopups(string key, UIPopup? uiPopup = null)
+    {
+        uiPool.TryGetValue(key, out var registered);
+        if (uiPopup is { Alive: true } && uiPopup != registered)
+        {
+            uiPopup.Node.Destroy();
+            return;
+        }
+        registered?.Node.Destroy();
+        uiPool.Remove(key);
+    }
+
+    public void CloseAllPopups()
+    {
+        foreach (var popup in uiPool.Values.ToArray()) popup.Node.Destroy();
+        uiPool.Clear();
+    }
+
+    static bool IsOpen(UIPopup popup) => popup is { Alive: true, Node.Active: true };
+
+    public bool IsActivePopup(string popupName) => uiPool.TryGetValue(popupName, out var popup) && IsOpen(popup);
+    public bool IsNoActivePopup() => !uiPool.Values.Any(IsOpen);
+    public UIPopup? GetActivePopup(string popupName) => uiPool.GetValueOrDefault(popupName);
+
+    /// <summary>The next drawing order, over all given before. It only grows.</summary>
+    public static int GetSortingLayer(int delta) => sortingOrder.Value += delta;
+}

@@ -1,0 +1,123 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>
+/// A window over the scene. Opened by name through <see cref="PopupManager"/>, it bounces in over everything shown
+/// before, closes by its own buttons and then lets its opener go on.
+/// </summary>
+public abstract class UIPopup : UIBase
+{
+    const float ShownStep = .15f, HiddenStep = .1f;
+
+    public Action? hideCallBack;
+    public Action? showCallBack;
+
+    /// <summary>What bounces.</summary>
+    public Node? root;
+    public object? args;
+    public string suffixName = "";
+    public string popupName = "";
+
+    /// <summary>Hiding has begun: from now on no tap counts.</summary>
+    public bool IsClosing { get; private set; }
+
+    string Key => popupName + suffixName;
+    Image? Shade => btnOutSide?.Get<Image>();
+
+    protected override void OnStart()
+    {
+        InitEvents();
+        SetupButtonsEvent();
+    }
+
+    /// <summary>Where popups listen to events.</summary>
+    protected virtual void InitEvents() { }
+
+    protected virtual void SetupButtonsEvent()
+    {
+        btnOutSide?.AddListener(ClickOutSide);
+        btnClose?.AddListener(ClickClose);
+    }
+
+    void ClickOutSide() => OnClickBtnOutSide();
+    void ClickClose() => OnClickBtnClose();
+
+    /// <summary>Draws itself over all others and appears.</summary>
+    public virtual void OnShow()
+    {
+        IsClosing = false;
+        Node.Active = true;
+        (Node.Layer, Node.Order) = (Layer.UILayer, PopupManager.GetSortingLayer(1));
+        OnShowAnimation();
+        AudioManager.Instance.PlayAudio(AudioConstant.Open_Popup);
+    }
+
+    public void Init(string popupName, object? args, Action? hideCallBack, Action? showCallBack, string suffixName) =>
+        (this.popupName, this.args, this.hideCallBack, this.showCallBack, this.suffixName) = (popupName, args, hideCallBack, showCallBack, suffixName);
+
+    public virtual void OnClickBtnOutSide() => OnHideAnimation();
+    public virtual void OnClickBtnClose() => OnHideAnimation();
+
+    protected virtual void OnShowAnimation()
+    {
+        if (root == null)
+        {
+            SetShowCallBack();
+            return;
+        }
+        LockButtons();
+        root.Scale = new(.8f);
+        Node.Sequence()
+            .Append(root.ScaleTo(1.03f, ShownStep)).Append(root.ScaleTo(.99f, ShownStep)).Append(root.ScaleTo(1, ShownStep))
+            .Then(() =>
+            {
+                UnLockButtons();
+                SetShowCallBack();
+            });
+        if (Shade is not { } shade) return;
+        shade.Tint = Color.Black.WithAlpha(.3f);
+        shade.TintTo(Color.Black.WithAlpha(.78f), .2f);
+    }
+
+    /// <summary>Closes the popup. Once begun it cannot be begun again.</summary>
+    public virtual void OnHideAnimation()
+    {
+        if (IsClosing) return;
+        IsClosing = true;
+        AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
+        if (root == null)
+        {
+            SetHideCallBack();
+            return;
+        }
+        LockButtons();
+        Node.Sequence().Append(root.ScaleTo(1.05f, HiddenStep)).Append(root.ScaleTo(.9f, HiddenStep)).Then(SetHideCallBack);
+        if (Shade is { } shade) shade.TintTo(shade.Tint.WithAlpha(0), .15f);
+    }
+
+    /// <summary>The end of closing: gone, then the opener goes on.</summary>
+    protected virtual void SetHideCallBack()
+    {
+        PopupManager.Instance.ClosePopups(Key, this);
+        var next = hideCallBack;
+        hideCallBack = null;
+        next?.Invoke();
+        EventManager.Fire(new PopupClosedEvent());
+    }
+
+    protected virtual void SetShowCallBack() => showCallBack?.Invoke();
+    public void SetOnHideCallBack(Action? callBack) => hideCallBack = callBack;
+    public int GetCurrentPopupSortingOrder() => Node.Order ?? 0;
+
+    /// <summary>Gone at once, and nobody goes on.</summary>
+    public void Release() => PopupManager.Instance.ClosePopups(Key, this);
+
+    public void LockButtons() => SetButtons(false);
+    public void UnLockButtons() => SetButtons(true);
+
+    void SetButtons(bool enabled)
+    {
+        if (btnOutSide != null) btnOutSide.Enabled = enabled;
+        if (btnClose != null) btnClose.Enabled = enabled;
+    }
+}
