@@ -16,34 +16,35 @@ public sealed class InteractItemManager : SingletonOnce<InteractItemManager>
     IEnumerable<InteractItemBase> ItemsAt(int posId) =>
         listPosInteractId.IndexOf(posId) is var place and >= 0 ? listInteractItem[place].Node.GetAll<InteractItemBase>().ToArray() : [];
 
-    public void GetActionMainCharByPosId(int posId) => Start<IWaiterWork>(posId, PlayerController.Instance!, static w => w.HandleMainChar());
-    public void GetActionReceptionByPosId(int posId) => Start<IReceptionWork>(posId, ReceptionistController.Instance!, static w => w.HandleReception());
-
-    /// <summary>All works of the thing begin. One that nobody can do must not hold up the others in the queue.</summary>
-    void Start<T>(int posId, StaffController staff, Action<T> begin) where T : class
+    /// <summary>One walk, then all works of the thing that make sense. A job that nobody can do must not hold up the others.</summary>
+    public void StartJob(int posId, TargetItem worker, StaffController staff)
     {
-        var works = ItemsAt(posId).OfType<T>().ToArray();
-        foreach (var work in works) begin(work);
-        if (works.Length > 0) return;
-        Log.Error($"Nothing at position {posId} can be done by {staff.Node.Name}.");
-        staff.RemoveCachePosition();
-        staff.status = CharacterStatus.Free;
+        var works = WorksAt(posId, worker).Where(static w => w.CanStart).ToArray();
+        if (works.Length == 0)
+        {
+            staff.RemoveCachePosition();
+            staff.status = CharacterStatus.Free;
+            return;
+        }
+        staff.MoveCharacter(works[0].StandAt, () =>
+        {
+            foreach (var work in works) work.Work();
+        });
     }
 
-    // A tutorial's presses.
-    public void GetActionMainCharByPosIdTut(int posId) => Press<IWaiterWork>(posId);
-    public void GetActionReceptionByPosIdTut(int posId) => Press<IReceptionWork>(posId);
+    IEnumerable<StaffItem> WorksAt(int posId, TargetItem worker) => ItemsAt(posId).OfType<StaffItem>().Where(w => w.Worker == worker);
 
+    /// <summary>A tutorial's press, which no filter holds back.</summary>
+    public void Press(int posId, TargetItem worker)
+    {
+        foreach (var work in WorksAt(posId, worker).ToArray()) work.OnTouchButton();
+    }
+
+    /// <summary>A tutorial's press on a desk or a room.</summary>
     public void GetActionCusByPosId(int posId)
     {
         foreach (var item in ItemsAt(posId))
             if (item is InteractItemCounter or InteractToMove) item.OnTouchButton();
-    }
-
-    void Press<T>(int posId)
-    {
-        foreach (var item in ItemsAt(posId))
-            if (item is T) item.OnTouchButton();
     }
 
     /// <summary>Some room shows whether it is free.</summary>

@@ -16,7 +16,6 @@ public sealed partial class PlayerController : StaffController
 
     protected override TargetItem Target => TargetItem.MainChar;
     protected override float WithOutfit(float speed) => APIManager.GetSpeedMainChar(speed);
-    protected override void StartJob(int positionId) => InteractItemManager.Instance!.GetActionMainCharByPosId(positionId);
 
     protected override void OnEnable()
     {

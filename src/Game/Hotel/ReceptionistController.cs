@@ -12,7 +12,6 @@ public sealed class ReceptionistController : StaffController
 
     protected override TargetItem Target => TargetItem.Receptionist;
     protected override float WithOutfit(float speed) => APIManager.GetSpeedReceptionist(speed);
-    protected override void StartJob(int positionId) => InteractItemManager.Instance!.GetActionReceptionByPosId(positionId);
 
     protected override void OnEnable()
     {

@@ -18,7 +18,6 @@ public abstract class StaffController : CharacterBase
     public Node? flashFx;
 
     protected abstract TargetItem Target { get; }
-    protected abstract void StartJob(int positionId);
 
     /// <summary>With the bonus of the outfit.</summary>
     protected abstract float WithOutfit(float speed);
@@ -51,7 +50,7 @@ public abstract class StaffController : CharacterBase
         // A job that begins ends the shame over the last one.
         CancelReaction();
         status = CharacterStatus.Working;
-        StartJob(listCachePositionMove[0]);
+        InteractItemManager.Instance!.StartJob(listCachePositionMove[0], Target, this);
     }
 
     public bool IsMaxCachePosition() => listCachePositionMove.Count >= GamePlayDataManager.generalData.maxCacheCharPosition;

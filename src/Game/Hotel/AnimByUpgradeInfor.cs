@@ -1,0 +1,7 @@
+namespace GamePlay;
+
+public sealed class AnimByUpgradeInfor
+{
+    public int upgradeLevel;
+    public string anim = "";
+}

@@ -1,0 +1,70 @@
+namespace GamePlay;
+
+/// <summary>A machine that makes products by itself until its places are full.</summary>
+public sealed class CreateOtherItemWhenChangeState : Component
+{
+    /// <summary>Begins with the level, once it is unlocked.</summary>
+    public bool activeWhenStart;
+
+    /// <summary>Whose children are the places; by itself, this node.</summary>
+    public Node? target;
+    public CollectionItem? collection;
+    public ShowFoodTimer timer = null!;
+    public StateFlow? stateFlow;
+    public ResourceFile resourceFile = null!;
+
+    bool isWorking;
+    int quantity;
+
+    ProductSlots Slots => new(target ?? Node);
+
+    protected override void OnEnable()
+    {
+        resourceFile ??= Get<ResourceFile>()!;
+        timer ??= Get<ShowFoodTimer>()!;
+        collection ??= Get<CollectionItem>();
+        stateFlow ??= Get<StateFlow>();
+        quantity = UpgradeGameplayManager.GetUpgradeConfig(resourceFile.upgradeByConfigName)?.quantity ?? 1;
+        GamePlayManager.onStartLevel.Add(SetUpWhenStart);
+        GamePlayManager.onUsingGenie.Add(OnUsingGenie);
+    }
+
+    protected override void OnDisable()
+    {
+        GamePlayManager.onStartLevel.Remove(SetUpWhenStart);
+        GamePlayManager.onUsingGenie.Remove(OnUsingGenie);
+        isWorking = false;
+    }
+
+    void SetUpWhenStart()
+    {
+        isWorking = false;
+        if (activeWhenStart && resourceFile.isUnlock) DoWorking();
+    }
+
+    public void DoWorking()
+    {
+        if (isWorking || Slots.IsFull(quantity)) return;
+        isWorking = true;
+        ChangeLook();
+        float time = timer.GetTimePlay(CharType.MainChar);
+        if (time <= 0) timer.PlayAnimFastCook();
+        timer.Play(time, HandleFinish);
+    }
+
+    void HandleFinish()
+    {
+        Slots.FillOne(quantity);
+        ChangeLook();
+        isWorking = false;
+        AudioManager.Instance.PlayAudio(AudioConstant.Cook_Done);
+        DoWorking();
+    }
+
+    void ChangeLook()
+    {
+        if (collection != null && stateFlow?.GetFlowData(collection.currentAnim) is { } next) collection.SetAnim(next.animTo);
+    }
+
+    void OnUsingGenie() => Slots.FillAll(quantity);
+}

@@ -1,0 +1,7 @@
+namespace GamePlay;
+
+public sealed class FlowData
+{
+    public string animStart = "";
+    public string animTo = "";
+}

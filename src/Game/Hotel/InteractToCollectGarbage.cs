@@ -1,0 +1,26 @@
+namespace GamePlay;
+
+/// <summary>Takes a room's garbage away, for the trash.</summary>
+public sealed class InteractToCollectGarbage : RoomWork
+{
+    public string itemTake = "";
+
+    protected internal override void Work()
+    {
+        if (Room.status != ItemStatus.Dirty)
+        {
+            FindNothingToDo();
+            return;
+        }
+        if (Waiter.CheckHandIsFull())
+        {
+            if (Waiter.CheckHasItem(itemTake) && GamePlayConfig.Instance!.GetFoodInforByNameCode(itemTake) is { touchId: not -1 } garbage)
+                TouchHelper.Instance?.ShowTouchId(garbage.touchId);
+            Waiter.HandleHandFull();
+            return;
+        }
+        Waiter.TakeItemByName(itemTake, canDrop: false, isBag: false, isTrash: true);
+        Release(Waiter);
+        Room.Clean();
+    }
+}

@@ -1,0 +1,53 @@
+namespace GamePlay;
+
+/// <summary>A place where the waiter makes something and takes it along.</summary>
+public sealed class InteractToDo : StaffItem
+{
+    public InteractToDoData data = new();
+    public ShowFoodTimer? showTimerItem;
+
+    protected internal override TargetItem Worker => data.target;
+
+    protected override void OnEnable()
+    {
+        showTimerItem ??= Get<ShowFoodTimer>();
+        ShowWork(false);
+        base.OnEnable();
+    }
+
+    protected override void OnResetLevel() => ShowWork(false);
+
+    protected internal override void Work()
+    {
+        if (Waiter.CheckHandIsFull())
+        {
+            Waiter.HandleHandFull();
+            return;
+        }
+        ShowWork(true);
+        float time = showTimerItem?.GetTimePlay(CharType.MainChar) ?? 0;
+        Waiter.DoingInTime(time);
+        if (time > 0) showTimerItem!.Play(time, Finish);
+        else
+        {
+            showTimerItem?.PlayAnimFastCook();
+            Finish();
+        }
+    }
+
+    void Finish()
+    {
+        ShowWork(false);
+        if (data.itemTake != "")
+        {
+            if (GamePlayConfig.Instance!.GetFoodInforByNameCode(data.itemTake) is { } food) Waiter.TakeItemToHand(food);
+            else Log.Error("HandleDoingMainChar : no such item");
+        }
+        Release(Waiter);
+    }
+
+    void ShowWork(bool shown)
+    {
+        if (data.itemShowWhenDoing != null) data.itemShowWhenDoing.Active = shown;
+    }
+}

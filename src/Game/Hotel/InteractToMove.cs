@@ -1,0 +1,100 @@
+namespace GamePlay;
+
+/// <summary>A room. A tap gives it to the guest who waits at the desk.</summary>
+public sealed class InteractToMove : InteractItemBase
+{
+    public List<InteractToMoveItemInfor> data = [];
+    public ResourceFile? resourceFile;
+    public CollectionItem? collectionItem;
+    public RoomEffecter? roomEffecter;
+
+    /// <summary>A bag that the guest wants brought.</summary>
+    public BagOrderItem? bagOrder;
+
+    protected override void OnEnable()
+    {
+        resourceFile ??= Get<ResourceFile>();
+        collectionItem ??= Get<CollectionItem>();
+        roomEffecter ??= Get<RoomEffecter>();
+        SetUpWhenStart();
+        base.OnEnable();
+    }
+
+    public void SetUpWhenStart()
+    {
+        status = ItemStatus.Free;
+        SetUIRoomFree();
+    }
+
+    public override void OnTouchButton()
+    {
+        foreach (var rule in data)
+        {
+            if (rule.target != TargetItem.Customer || status != rule.ownerStatus) continue;
+            if (rule.ownerAnimation != "" && rule.ownerAnimation != GetCurrentAnim()) continue;
+            if (CustomerManager.Instance!.GetFirstCusOrderWithStatus(rule.nameCodeManager, rule.targetStatus) is { } guest) TakeIn(guest, rule);
+        }
+    }
+
+    void TakeIn(CustomerController guest, InteractToMoveItemInfor rule)
+    {
+        if (rule.hideRoomStatus) InteractItemManager.Instance!.HideRoomStatus();
+        if (rule.changeOwnerStatusAfterMove != ItemStatus.None) status = rule.changeOwnerStatusWhenMove;
+        SetUIRoomCheckedIn();
+        guest.SetRoomInfor(new()
+        {
+            roomName = Node.Name,
+            nameCodeOrder = GamePlayConfig.Instance!.GetRoomNameCodeOrder(Node.Name),
+            roomPositionId = GetPosId(),
+        }, ignoreAddKey: false);
+        guest.SetStatusServeDone(isShowHappy: false);
+        guest.SetMixAnimation(1, CustomerAnim.FaceSmile, false);
+        ReceptionistController.Instance!.FinishTalkWithCus();
+    }
+
+    public int GetPosId() => resourceFile?.positionId ?? -1;
+    public string GetCurrentAnim() => collectionItem?.currentAnim ?? "";
+
+    /// <summary>The room shows whether it is free.</summary>
+    public void ShowStatusRoom() => collectionItem?.ShowStatus(status == ItemStatus.Free ? RoomAnim.Enable : RoomAnim.Full);
+    public bool CheckRoomIsSelected() => GetCurrentAnim() is RoomAnim.Enable or RoomAnim.Full;
+
+    public void HideStatusRoom()
+    {
+        collectionItem?.HideStatus(RoomAnim.Enable);
+        collectionItem?.HideStatus(RoomAnim.Full);
+        switch (status)
+        {
+            case ItemStatus.Free: RunAnim(RoomAnim.Idle); break;
+            case ItemStatus.CheckIn: RunAnim(RoomAnim.CheckedIn); break;
+            case ItemStatus.Dirty: RunAnim(RoomAnim.Dirty); break;
+        }
+    }
+
+    public void RunAnim(string anim) => collectionItem?.SetAnim(anim);
+    public void SetUIRoomCheckedIn() => RunAnim(RoomAnim.CheckedIn);
+    public void SetUIRoomFree() => RunAnim(RoomAnim.Idle);
+
+    public void SetRoomToDirty()
+    {
+        RunAnim(RoomAnim.Dirty);
+        status = ItemStatus.Dirty;
+    }
+
+    /// <summary>Ready for the next guest. A mark that said "full" now says "free".</summary>
+    public void Clean()
+    {
+        bool wasFull = GetCurrentAnim() == RoomAnim.Full;
+        status = ItemStatus.Free;
+        SetUIRoomFree();
+        if (wasFull) ShowStatusRoom();
+        roomEffecter?.PlayFx(RoomEffecter.CleanRoom);
+        AchievementManager.CountCleanRoom(1);
+        ChapterManager.CountGpCleanRoom(1, GamePlayManager.currentHotel);
+        AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
+    }
+
+    public void SetAnimRoomSleep() => roomEffecter?.PlayFx(RoomEffecter.Sleep);
+    public void HideAnimRoomSleep() => roomEffecter?.HideFx(RoomEffecter.Sleep);
+    public void ShowBagItem(string bagName) => bagOrder?.SetStatusOrder(bagName);
+}

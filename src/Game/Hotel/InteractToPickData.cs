@@ -1,0 +1,13 @@
+namespace GamePlay;
+
+public sealed class InteractToPickData
+{
+    public TargetItem target = TargetItem.None;
+
+    /// <summary>What the waiter gets.</summary>
+    public string pickItemCode = "";
+
+    /// <summary>There must be a product in stock.</summary>
+    public bool checkChildCountActive;
+    public int touchHelperId = -1;
+}

@@ -1,0 +1,7 @@
+namespace GamePlay;
+
+public sealed class RoomFxData
+{
+    public string fxName = "";
+    public Node objShow = null!;
+}

@@ -1,0 +1,54 @@
+namespace GamePlay;
+
+/// <summary>
+/// A thing that staff work on. A tap queues its position; when that job's turn comes somebody walks there, works, and is
+/// free again at the end, whatever came of it.
+/// </summary>
+public abstract class StaffItem : InteractItemBase
+{
+    public ResourceFile? resourceFile;
+
+    protected static PlayerController Waiter => PlayerController.Instance!;
+    protected static ReceptionistController Receptionist => ReceptionistController.Instance!;
+
+    /// <summary>Who works here; customers and nobody: taps do nothing.</summary>
+    protected internal abstract TargetItem Worker { get; }
+    protected StaffController? Staff => Worker switch
+    {
+        TargetItem.MainChar => Waiter,
+        TargetItem.Receptionist => Receptionist,
+        _ => null,
+    };
+
+    /// <summary>What is queued for a tap.</summary>
+    protected virtual int PositionId => resourceFile?.positionId ?? -1;
+
+    /// <summary>Where the work is done.</summary>
+    protected internal virtual int StandAt => PositionId;
+
+    /// <summary>A tap makes sense now.</summary>
+    protected virtual bool CanQueue => true;
+
+    /// <summary>The job still makes sense when its turn comes.</summary>
+    protected internal virtual bool CanStart => true;
+
+    /// <summary>Somebody has come.</summary>
+    protected internal abstract void Work();
+
+    protected override void OnEnable()
+    {
+        resourceFile ??= Get<ResourceFile>();
+        base.OnEnable();
+    }
+
+    public override void OnTouchButton()
+    {
+        if (Staff is { } staff && CanQueue && !staff.IsMaxCachePosition()) staff.CachePositon(PositionId);
+    }
+
+    protected static void Release(StaffController staff)
+    {
+        staff.status = CharacterStatus.Free;
+        staff.SetAnimationAfterDoing();
+    }
+}
