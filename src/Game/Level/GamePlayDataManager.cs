@@ -1,3 +1,5 @@
+using EventHalloween;
+
 namespace GamePlay;
 
 /// <summary>The levels as designed, and the timings of the one being played.</summary>

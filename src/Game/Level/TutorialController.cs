@@ -23,6 +23,9 @@ public sealed class TutorialController : SingletonOnce<TutorialController>
         return false;
     }
 
+    /// <summary>A lesson's own work time for a thing, if it has one.</summary>
+    public static float? TimeFor(string configName) => null;
+
     public static BubbleStatus IsOverrideStatusCus(CustomerController customer) => BubbleStatus.None;
 
     public void OnSetUpLevelEvent() { }

@@ -4,4 +4,9 @@ public static class AchievementManager
     public static void CountUsingBoost(int numBoost) { }
     public static void AddSpendCoinUpgrade(int numCoin) { }
     public static void CountWatchAds() { }
+    public static void AddFoodServe(string nameCode) { }
+    public static void CountCleanRoom(int count) { }
+
+    /// <summary>What one level has counted.</summary>
+    public static void ResetCache() { }
 }

@@ -1,0 +1,8 @@
+namespace EventTulip;
+
+/// <summary>The tulip event's stages.</summary>
+public static class APIManager
+{
+    public static void LevelUp() { }
+    public static void ResetLevel() { }
+}

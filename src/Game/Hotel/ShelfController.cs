@@ -1,0 +1,19 @@
+namespace GamePlay;
+
+/// <summary>Where guests leave their bags until they are brought to the rooms.</summary>
+public sealed class ShelfController : SingletonOnce<ShelfController>
+{
+    public List<CusBagItem> listItem = [];
+
+    protected override void OnEnable() => listItem.ForEach(static i => i.Reset());
+
+    /// <summary>The first bag's name, or none.</summary>
+    public string? TakeItem()
+    {
+        if (listItem.Find(static i => i.Node.Active) is not { } bag) return null;
+        bag.Node.Active = false;
+        return bag.itemName;
+    }
+
+    public void CusSetDownItem(string itemName) => listItem.Find(static i => !i.Node.Active)?.LoadImg(itemName);
+}
