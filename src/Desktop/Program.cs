@@ -1,6 +1,7 @@
 using Lobbyhop.Desktop;
 using Lobbyhop.Host;
 using Lobbyhop.Host.Device;
+using Lobbyhop.Host.Sound;
 using Lobbyhop.Host.Window;
 
 var settings = Settings.Read(args);
@@ -12,6 +13,7 @@ using var stage = new Stage(new StageOptions
     Content = settings.Content,
     Device = new DesktopDevice(),
     DeviceTime = () => DateTime.Now,
+    Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
 });
 GameStart.Begin(stage);
 try

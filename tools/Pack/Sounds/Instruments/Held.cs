@@ -3,8 +3,10 @@ namespace Lobbyhop.Pack.Sounds.Instruments;
 /// <summary>Breath, reeds and bows: a tone that lasts as long as it is held.</summary>
 public sealed class Held(Settings settings) : Instrument(settings)
 {
+    const int Block = 32;
+
     /// <summary>Loudness of the tone and its overtones.</summary>
-    readonly double[] partials = [.. settings.Rows("partials").Select(row => row[0])];
+    readonly float[] partials = [.. settings.Rows("partials").Select(row => (float)row[0])];
 
     /// <summary>Seconds until the tone is there.</summary>
     readonly double rise = settings.Number("rise", .05);
@@ -40,23 +42,34 @@ public sealed class Held(Settings settings) : Instrument(settings)
     {
         double phase = dice.Noise(), wave = dice.Noise() * .5 + 1;
         int count = Math.Min(partials.Length, (int)(12000 / note.Frequency));
-        double loudness = note.Force * .5 / Math.Max(1, beside > 0 ? 1.6 : 1);
-        for (int i = 0; i < sound.Length; i++)
+        float loudness = (float)(note.Force * (beside > 0 ? .3 : .5));
+        for (int start = 0; start < sound.Length; start += Block)
         {
-            double time = (double)i / Rate;
+            double time = (double)start / Rate;
             double bend = offset - scoop * Math.Exp(-time / .035);
             if (vibrato > 0) bend += vibrato * Math.Clamp((time - .18) / .3, 0, 1) * Math.Sin(time * speed * wave * Math.Tau);
-            phase += note.Frequency * (1 + bend * .05946 + bend * bend * .00167) / Rate;
-            // Overtones by the rule sin(n+1) = 2 cos sin(n) - sin(n-1): one sine and one cosine for all.
-            var (sin, cos) = MathF.SinCos((float)(phase - Math.Floor(phase)) * MathF.Tau);
-            float before = 0, sum = 0;
-            for (int n = 0; n < count; n++)
+            double turns = note.Frequency * Math.Pow(2, bend / 12) / Rate;
+            var (y, x) = MathF.SinCos((float)(phase - Math.Floor(phase)) * MathF.Tau);
+            var (sin, cos) = MathF.SinCos((float)turns * MathF.Tau);
+            phase += turns * Block;
+            for (int i = start; i < Math.Min(start + Block, sound.Length); i++)
             {
-                sum += sin * (float)partials[n];
-                (before, sin) = (sin, 2 * cos * sin - before);
+                sound[i] += Partials(x, y, count) * loudness;
+                (x, y) = (x * cos - y * sin, x * sin + y * cos);
             }
-            sound[i] += sum * (float)loudness;
         }
+    }
+
+    /// <summary>All overtones from one sine and cosine: sin(n+1) = 2 cos sin(n) - sin(n-1).</summary>
+    float Partials(float cos, float sin, int count)
+    {
+        float before = 0, sum = 0;
+        for (int n = 0; n < count; n++)
+        {
+            sum += sin * partials[n];
+            (before, sin) = (sin, 2 * cos * sin - before);
+        }
+        return sum;
     }
 
     void AddBreath(float[] sound, in Note note, ref Dice dice)

@@ -40,7 +40,7 @@ public abstract class Instrument(Settings settings)
     protected int Samples(in Note note, double ring) =>
         1 + (int)(Rate * Math.Min(ring, Damp > 0 ? note.Length + Damp : ring));
 
-    /// <summary>Lets go at the note's end, and leaves no edge at the sound's own end.</summary>
+    /// <summary>Lets go at the note's end, and leaves no edge where the sound begins and ends.</summary>
     protected float[] LetGo(float[] sound, in Note note)
     {
         int held = Damp > 0 ? (int)(note.Length * Rate) : sound.Length;
@@ -49,8 +49,9 @@ public abstract class Instrument(Settings settings)
             float left = 1 - (float)(i - held) / (sound.Length - held);
             sound[i] *= left * left;
         }
-        int edge = Math.Min(sound.Length, Rate / 200);
-        for (int i = 0; i < edge; i++) sound[^(i + 1)] *= (float)i / edge;
+        int start = Math.Min(sound.Length, Rate / 1200), end = Math.Min(sound.Length, Rate / 200);
+        for (int i = 0; i < start; i++) sound[i] *= (float)i / start;
+        for (int i = 0; i < end; i++) sound[^(i + 1)] *= (float)i / end;
         return sound;
     }
 }
