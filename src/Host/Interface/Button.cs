@@ -13,7 +13,7 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     readonly List<Action> listeners = [];
     readonly PressedLook look = new();
     bool interactable = true;
-    string onPicture = "";
+    string onPicture = "", onStyle = "";
 
     public bool Interactable
     {
@@ -25,9 +25,10 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
         }
     }
 
-    /// <summary>The picture shown while <see cref="Interactable"/> is off, such as the grey button.</summary>
+    /// <summary>The picture, and the style of the text on it, while <see cref="Interactable"/> is off.</summary>
     [Names("picture")]
     public string OffPicture { get; set; } = "";
+    public string OffStyle { get; set; } = "";
 
     /// <summary>A method without parameters of a component at or above the button, like "UILanguage.Close". It stays when the listeners are cleared.</summary>
     public string Calls { get; set; } = "";
@@ -74,9 +75,14 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
 
     void ShowInteractable()
     {
-        if (OffPicture == "" || Get<Image>() is not { } image || image.Picture == OffPicture != interactable) return;
-        if (!interactable) onPicture = image.Picture;
-        image.Picture = interactable ? onPicture : OffPicture;
+        if (OffPicture != "" && Get<Image>() is { } image) image.Picture = Swap(image.Picture, OffPicture, ref onPicture);
+        if (OffStyle != "" && Node.GetBelow<Label>() is { } label) label.Style = Swap(label.Style, OffStyle, ref onStyle);
+    }
+
+    string Swap(string now, string off, ref string on)
+    {
+        if (!interactable && now != off) on = now;
+        return interactable ? now == off ? on : now : off;
     }
 
     void CallAuthored()
