@@ -2,7 +2,7 @@ using System.Diagnostics;
 using SkiaSharp;
 
 /// <summary>What a frame costs through the engine, and what the same pictures cost the drawing library alone.</summary>
-sealed class FrameTimes(Stage stage, SKSurface surface, Action flush)
+sealed class FrameTimes(Stage stage, Func<SKCanvas> begin, Action show)
 {
     const int Frames = 240, WarmUp = 60;
     static readonly SKRect view = new(0, 0, View.Width, View.Height);
@@ -44,9 +44,10 @@ sealed class FrameTimes(Stage stage, SKSurface surface, Action flush)
 
     void Draw(Stage stage)
     {
-        surface.Canvas.Clear(SKColors.Black);
-        DrawOn(surface.Canvas);
-        flush();
+        var canvas = begin();
+        canvas.Clear(SKColors.Black);
+        DrawOn(canvas);
+        show();
     }
 
     void DrawOn(SKCanvas canvas)
@@ -75,9 +76,10 @@ sealed class FrameTimes(Stage stage, SKSurface surface, Action flush)
         var watch = Stopwatch.StartNew();
         for (int i = 0; i < Frames; i++)
         {
-            surface.Canvas.Clear(SKColors.Black);
-            surface.Canvas.DrawPicture(frames[i % frames.Count]);
-            flush();
+            var canvas = begin();
+            canvas.Clear(SKColors.Black);
+            canvas.DrawPicture(frames[i % frames.Count]);
+            show();
         }
         return watch.Elapsed.TotalMilliseconds / Frames;
     }

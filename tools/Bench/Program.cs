@@ -21,6 +21,11 @@ Step("  its first frame");
 
 Console.WriteLine("Frames at 1280 x 720");
 using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
-var processor = new FrameTimes(stage, surface, () => { });
+var processor = new FrameTimes(stage, () => surface.Canvas, () => { });
 processor.Compare("  processor", scene.Move);
+using (var window = HiddenWindow.Open())
+{
+    if (window == null) Console.WriteLine("  no OpenGL here");
+    else new FrameTimes(stage, window.Begin, window.Show).Compare("  OpenGL", scene.Move);
+}
 Console.WriteLine($"  garbage: {processor.Garbage(() => { }):0} bytes a frame while the pictures stand, {processor.Garbage(scene.Move):0} while they move");

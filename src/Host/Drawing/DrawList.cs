@@ -78,7 +78,7 @@ public sealed class DrawList
             try { entry.What.Draw(painter); }
             catch (Exception e) { Log.Error(e, entry.What); }
         }
-        painter.End();
+        painter.End(Stage.Current.Pictures);
     }
 
     /// <summary>The topmost thing at a point of the view that takes touches there, or none. What is held counts as there.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lobbyhop.Host.Layouts;
 using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
@@ -32,6 +33,7 @@ public class Label : Drawable
     public string Text { get => text; set => Change(ref text, value ?? ""); }
 
     /// <summary>One or more names; what a later one says wins: "title win", "button green".</summary>
+    [Names("style")]
     public string Style { get => style; set => Change(ref style, value); }
     public float? FontSize { get => fontSize; set => Change(ref fontSize, value); }
     public Color? Color { get => color; set => Change(ref color, value); }

@@ -74,11 +74,14 @@ public sealed class Painter : IDisposable
         }
     }
 
-    internal void End()
+    internal void End(Pictures pictures)
     {
         if (clip != null) Canvas.Restore();
         clip = null;
         Canvas.ResetMatrix();
+        if (Exact) return;
+        pictures.ScreenScale = canvasPixels;
+        pictures.Memory.Tidy();
     }
 
     /// <summary>Mirrors what this thing draws from now on, left for right, at its pivot.</summary>

@@ -6,17 +6,18 @@ namespace Lobbyhop.Host.Drawing;
 sealed class PictureIndex(Content content)
 {
     static readonly string[] Endings = [".svg", ".png", ".jpg"];
-    Dictionary<string, List<string>>? byName;
+    readonly Lazy<ILookup<string, string>> byName = new(() => content.List("art")
+        .Where(path => Endings.Contains(Path.GetExtension(path).ToLowerInvariant()))
+        .ToLookup(path => Path.GetFileNameWithoutExtension(path), StringComparer.OrdinalIgnoreCase));
 
-    Dictionary<string, List<string>> ByName => byName ??= Endings
-        .SelectMany(ending => content.List("art").Where(path => path.EndsWith(ending, StringComparison.OrdinalIgnoreCase)))
-        .GroupBy(path => Path.GetFileNameWithoutExtension(path), StringComparer.OrdinalIgnoreCase)
-        .ToDictionary(group => group.Key, group => group.ToList(), StringComparer.OrdinalIgnoreCase);
+    readonly Lazy<ILookup<string, string>> folders = new(() => content.List("art")
+        .Select(path => path[(path.IndexOf('/') + 1)..].LastIndexOf('/') is > 0 and var end ? path.Substring(path.IndexOf('/') + 1, end) : "").Distinct()
+        .ToLookup(folder => folder[(folder.LastIndexOf('/') + 1)..], StringComparer.OrdinalIgnoreCase));
 
     /// <summary>The one file that is meant, or none.</summary>
     public string? PathOf(string name)
     {
-        if (!name.Contains('/')) return ByName.TryGetValue(name, out var found) ? OnlyOne(found) : null;
+        if (!name.Contains('/')) return OnlyOne(byName.Value[name].ToList());
         foreach (var ending in Endings)
         {
             if (content.Has($"art/{name}{ending}")) return $"art/{name}{ending}";
@@ -28,24 +29,15 @@ sealed class PictureIndex(Content content)
     /// <summary>The interface's pictures win over others of their name.</summary>
     static string? OnlyOne(List<string> paths)
     {
-        if (paths.Count == 1) return paths[0];
+        if (paths.Count < 2) return paths.FirstOrDefault();
         var common = paths.FindAll(path => path.StartsWith("art/interface/", StringComparison.OrdinalIgnoreCase));
         return common.Count == 1 ? common[0] : null;
     }
 
-    public string WhyNot(string name) => ByName.TryGetValue(name, out var found)
-        ? $"Several pictures are called {name}: {string.Join(", ", found)}. Say which folder."
+    public string WhyNot(string name) => byName.Value.Contains(name)
+        ? $"Several pictures are called {name}: {string.Join(", ", byName.Value[name])}. Say which folder."
         : $"There is no picture {name}.";
 
-    /// <summary>A folder below art/ by its path or its own name, without "art/".</summary>
-    public string? FolderOf(string name)
-    {
-        string end = "/" + name;
-        foreach (var path in content.List("art"))
-        {
-            string folder = path[..path.LastIndexOf('/')];
-            if (folder.EndsWith(end, StringComparison.OrdinalIgnoreCase)) return folder["art/".Length..];
-        }
-        return null;
-    }
+    /// <summary>A folder below art/ by its own name, without "art/".</summary>
+    public string? FolderOf(string name) => folders.Value[name].FirstOrDefault();
 }

@@ -25,12 +25,12 @@ sealed class PictureTable
     public Borders? BordersOf(string path) =>
         borders.TryGetValue(Path.GetFileNameWithoutExtension(path), out var found) ? found : null;
 
-    /// <summary>How large a unit of the file is where the picture is used.</summary>
-    public float UnitOf(string path)
+    /// <summary>How large a unit of the file is in the world; 0 for pictures of the interface, which count in canvas units.</summary>
+    public float WorldUnitOf(string path)
     {
         foreach (var (folder, unit) in folders)
             if (path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)) return unit;
-        return 1;
+        return 0;
     }
 
     static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);

@@ -12,12 +12,13 @@ public sealed class Sprite
     readonly SKPicture art;
     readonly Renditions renditions;
 
-    internal Sprite(string name, SKPicture art, PictureMemory memory, float unit = 1, Borders? borders = null)
+    internal Sprite(string name, SKPicture art, PictureMemory memory, float worldUnit = 0, Borders? borders = null)
     {
         Name = name;
         this.art = art;
         FileSize = new(art.CullRect.Width, art.CullRect.Height);
-        Size = FileSize * unit;
+        InWorld = worldUnit > 0;
+        Size = InWorld ? FileSize * worldUnit : FileSize;
         if (borders is { Scale: > 0 } b) Size *= b.Scale;
         Borders = borders;
         renditions = new(this, memory);
@@ -28,6 +29,7 @@ public sealed class Sprite
     /// <summary>The size it has by itself: in canvas units, or world units for pictures that belong to the world.</summary>
     public Vector2 Size { get; }
     internal Vector2 FileSize { get; }
+    bool InWorld { get; }
     internal Borders? Borders { get; }
 
     /// <summary>Draws the shapes themselves: for images that are made once and kept.</summary>
@@ -39,6 +41,13 @@ public sealed class Sprite
         canvas.Translate(-art.CullRect.Left, -art.CullRect.Top);
         canvas.DrawPicture(art);
         canvas.Restore();
+    }
+
+    /// <summary>Draws it in its own size ahead of its first frame.</summary>
+    internal void Prepare(float pixelsPerCanvasUnit)
+    {
+        var pixels = Size * (InWorld ? pixelsPerCanvasUnit / View.CanvasScale : pixelsPerCanvasUnit);
+        Draw(pixels.X, pixels.Y, settled: true, atOnce: true);
     }
 
     /// <summary>Drawn that large or, while the size is changing, near to it.</summary>

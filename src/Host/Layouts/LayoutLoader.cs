@@ -38,8 +38,12 @@ public sealed class LayoutLoader(Content content)
         }
     }
 
-    /// <summary>Reads a layout on another thread, so that making it is quick.</summary>
-    public Task Warm(string path) => !Has(path) ? Task.CompletedTask : Task.Run(() => Stage.Guard(path, p => Plan(p)));
+    /// <summary>Reads a layout and draws its pictures on other threads, so that making and first showing it is quick.</summary>
+    public Task Warm(string path) => !Has(path) ? Task.CompletedTask : Task.Run(() => Stage.Guard(path, p =>
+    {
+        var pictures = Plan(p).Names.Where(thing => thing.Kind == "picture").Select(thing => thing.Name);
+        Stage.Current.Pictures.Prepare(pictures).Wait();
+    }));
 
     LayoutPlan Plan(string path) => plans.GetOrAdd(path, p => Compile(p, nothing));
 

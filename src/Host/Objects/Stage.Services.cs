@@ -44,7 +44,6 @@ public sealed partial class Stage
         Http.Dispose();
         Sound.Dispose();
         Wardrobe.Dispose();
-        Pictures.Dispose();
         Content.Dispose();
     }
 }

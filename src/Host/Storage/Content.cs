@@ -18,6 +18,9 @@ public sealed class Content : IDisposable
     /// <summary>The packs that the build has put beside the program.</summary>
     public static IReadOnlyList<string> OfProgram { get; } = FindPacks(Path.Combine(AppContext.BaseDirectory, "packs"));
 
+    /// <summary>A pack was added or removed: what was looked up before may be found elsewhere now.</summary>
+    public event Action? Changed;
+
     IContentPlace[] Places => changed ?? given.Value;
 
     public bool Has(string path) => Array.Exists(Places, p => p.Has(path));
@@ -47,7 +50,9 @@ public sealed class Content : IDisposable
     public void Mount(string packFile)
     {
         string name = Path.GetFullPath(packFile);
-        if (!Array.Exists(Places, p => p.Name == name)) changed = [new ContentPack(name), .. Places];
+        if (Array.Exists(Places, p => p.Name == name)) return;
+        changed = [new ContentPack(name), .. Places];
+        Changed?.Invoke();
     }
 
     /// <summary>Lets go of a pack; what was read from it stays usable.</summary>
@@ -57,6 +62,7 @@ public sealed class Content : IDisposable
         if (Array.Find(Places, p => p.Name == name) is not { } place) return;
         changed = Places.Where(p => p != place).ToArray();
         place.Dispose();
+        Changed?.Invoke();
     }
 
     public void Dispose()

@@ -19,6 +19,7 @@ public sealed class LayoutCheck : ICheck
     static bool Exists(string kind, string name, Workshop workshop) => kind switch
     {
         "picture" => workshop.Stage.Pictures.Has(name),
+        "style" => workshop.Stage.TextStyles.Has(name),
         "layout" => workshop.Stage.Layouts.Has(name),
         _ => true,
     };

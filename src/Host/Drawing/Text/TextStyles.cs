@@ -5,14 +5,12 @@ using Newtonsoft.Json.Linq;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>The named styles of styles/texts.json.</summary>
-sealed class TextStyles
+sealed class TextStyles(Content content)
 {
-    readonly JObject named;
+    readonly Lazy<JObject> named = new(() => JObject.Parse(content.ReadText("styles/texts.json") ?? "{}"));
     readonly ConcurrentDictionary<string, TextStyle> made = new(StringComparer.OrdinalIgnoreCase);
 
-    public TextStyles(Content content) => named = JObject.Parse(content.ReadText("styles/texts.json") ?? "{}");
-
-    public bool Has(string names) => names.Split(' ').All(name => named.GetValue(name, StringComparison.OrdinalIgnoreCase) != null);
+    public bool Has(string names) => Split(names).All(name => named.Value.GetValue(name, StringComparison.OrdinalIgnoreCase) != null);
 
     /// <summary>One or more names; what a later one says wins.</summary>
     public TextStyle Get(string names) => made.GetOrAdd(names, Make);
@@ -20,9 +18,9 @@ sealed class TextStyles
     TextStyle Make(string names)
     {
         var merged = new JObject();
-        foreach (var name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var name in Split(names))
         {
-            if (named.GetValue(name, StringComparison.OrdinalIgnoreCase) is JObject style) merged.Merge(style);
+            if (named.Value.GetValue(name, StringComparison.OrdinalIgnoreCase) is JObject style) merged.Merge(style);
             else Log.Error($"There is no text style {name}.");
         }
         var plain = new TextStyle();
@@ -37,6 +35,8 @@ sealed class TextStyles
             Bold = (string?)merged["weight"] != "normal",
         };
     }
+
+    static string[] Split(string names) => names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     static Color? ColorOf(JObject style, string key) => (string?)style[key] is { } text ? Color.Parse(text) : null;
 }
