@@ -86,6 +86,9 @@ public class DataItemBase
     public string FloatValuesToJson() => floatValues.ToJson();
     public string StringValuesToJson() => stringValues.ToJson();
 
+    /// <summary>Whether the category keeps a record of its own under the bare key.</summary>
+    public virtual bool HasRecord => false;
+
     /// <summary>The category's own record as the server wants it; categories without one have an empty one.</summary>
     public virtual string ObjectValueToJson() => "{}";
 

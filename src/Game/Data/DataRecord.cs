@@ -11,6 +11,7 @@ public abstract class DataRecord<T>(string storageKey) : DataItemBase(storageKey
     /// <summary>Tells the server of one entry of the record.</summary>
     protected void AddChangedData(string k, object v) => DataSyncUtils.AddChangedKey(objectStorageKey, k, v);
 
+    public override bool HasRecord => true;
     public override string ObjectValueToJson() => JsonUtils.SerializeObject(Record);
 
     public override void LoadAll(string? intValue = null, string? floatValue = null, string? stringValue = null, string? objectValue = null)

@@ -1,25 +1,24 @@
 using Newtonsoft.Json;
 
 /// <summary>
-/// What the server does not know yet: the changes since the last push, and the saved texts whose copy it must replace
-/// instead of merging. Both stay marked until the server has them; "sync_open" remembers that across a kill.
+/// Keeps what the server does not know yet: the changes since the last push, and the saved texts whose copy it must
+/// replace instead of merging. "sync_open" remembers across a kill that there was something.
 /// </summary>
 public static partial class DataSyncUtils
 {
     public const string KEY_SAVE_FORCE_CATES = "FORCE_CATE";
     const string OpenMark = "sync_open";
 
-    /// <summary>The map of event popups changes too often to be journalled; full pushes carry it.</summary>
+    /// <summary>The event popups' map changes too often; only full pushes carry it.</summary>
     const string NeverJournalled = "evt_popup_s";
 
-    static readonly PerStage<Dictionary<string, SyncEntry>> journal = new(() =>
+    static readonly PerStage<SyncJournal> journal = new(Open);
+
+    static SyncJournal Open()
     {
         if (PlayerPrefsManager.GetInt(OpenMark) == 1) DataLoginUtils.SyncAllDatas = 1;
-        return [];
-    });
-
-    /// <summary>Category keys with the push that is taking them to the server, or none while they wait.</summary>
-    static readonly PerStage<Dictionary<string, SyncPush?>> forceSet = new(LoadCategoryForceSet);
+        return new SyncJournal { ForceSet = LoadCategoryForceSet() };
+    }
 
     public static void AddChangedKey(string cateId, string k, object? v)
     {
@@ -39,34 +38,35 @@ public static partial class DataSyncUtils
     static SyncEntry? Entry(string cateId, string k)
     {
         if (KeptKeys.All.Contains(cateId) || KeptKeys.All.Contains(k) || cateId == NeverJournalled) return null;
-        if (!journal.Value.TryGetValue(cateId, out var entry)) journal.Value[cateId] = entry = new SyncEntry();
+        var changes = journal.Value.Changes;
+        if (!changes.TryGetValue(cateId, out var entry)) changes[cateId] = entry = new SyncEntry();
         PlayerPrefsManager.SetInt(OpenMark, 1);
         return entry;
     }
 
-    /// <summary>The text was cleared: the server replaces its copy, and older changes of it no longer count.</summary>
+    /// <summary>The text was cleared: older changes of it no longer count.</summary>
     public static void AddCategoryForceSet(string category)
     {
-        journal.Value.Remove(category);
-        forceSet.Value[category] = null;
+        journal.Value.Changes.Remove(category);
+        journal.Value.ForceSet[category] = null;
         SaveCategoryForceSet();
         PlayerPrefsManager.SetInt(OpenMark, 1);
     }
 
-    public static bool IsCategoryForceSet(string category) => forceSet.Value.ContainsKey(category);
+    public static bool IsCategoryForceSet(string category) => journal.Value.ForceSet.ContainsKey(category);
 
-    public static bool IsNeedSync() => journal.Value.Count > 0 || forceSet.Value.ContainsValue(null);
+    public static bool IsNeedSync() => journal.Value.Changes.Count > 0 || journal.Value.ForceSet.ContainsValue(null);
 
-    /// <summary>Forgets everything unsent, after the player's data was replaced or a full push was asked for.</summary>
+    /// <summary>Forgets everything unsent, after the player's data was replaced or before all of it is sent.</summary>
     public static void ClearSyncDatas()
     {
-        journal.Value.Clear();
-        forceSet.Value.Clear();
+        journal.Value.Changes.Clear();
+        journal.Value.ForceSet.Clear();
         SaveCategoryForceSet();
     }
 
     static void SaveCategoryForceSet() =>
-        PlayerPrefsManager.SetString(KEY_SAVE_FORCE_CATES, JsonUtils.SerializeObject(forceSet.Value.Keys));
+        PlayerPrefsManager.SetString(KEY_SAVE_FORCE_CATES, JsonUtils.SerializeObject(journal.Value.ForceSet.Keys));
 
     static Dictionary<string, SyncPush?> LoadCategoryForceSet()
     {
