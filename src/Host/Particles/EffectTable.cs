@@ -25,6 +25,7 @@ sealed class EffectTable(Content content)
     readonly Lazy<Dictionary<string, Effect>> effects = new(() => Read(content));
 
     public IEnumerable<string> Names => effects.Value.Keys;
+    public bool Has(string name) => effects.Value.ContainsKey(name);
 
     /// <summary>None, and a line in the log, if there is no such effect.</summary>
     public Effect? Find(string name)

@@ -114,7 +114,8 @@ public sealed partial class Person
             var slot = outfit.Rig.Slots[i];
             if (held.Count > 0 && held.TryGetValue(slot.Name, out var thing))
             {
-                painter.Enter(pose.Bones[slot.Bone] * size);
+                // It stays upright, or the juice would spill.
+                painter.Enter(Matrix3x2.CreateTranslation(pose.Bones[slot.Bone].Translation) * size);
                 if (thing.Sprite != null) DrawHeld(painter.Canvas, thing, slot, pixelsPerUnit);
                 continue;
             }

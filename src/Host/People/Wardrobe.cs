@@ -16,6 +16,8 @@ public sealed class Wardrobe(Content content) : IDisposable
     /// <summary>None, and a line in the log, if there is no such look.</summary>
     internal Outfit? Find(string look) => outfits.GetOrAdd(look, static (look, all) => new(() => all.Open(look)), this).Value;
 
+    public bool Has(string look) => content.List("people/" + look).Any();
+
     public IEnumerable<string> AnimationsOf(string look) => Find(look)?.Rig.AnimationsOf(look) ?? [];
 
     /// <summary>Reads looks and draws them on other threads, for persons of the usual size, before anybody needs them.</summary>
@@ -33,7 +35,7 @@ public sealed class Wardrobe(Content content) : IDisposable
     {
         string own = $"people/{look}/rig.json";
         var rig = rigs.GetOrAdd(content.Has(own) ? own : SharedRig, static (path, all) => new(() => all.ReadRig(path)), this).Value;
-        if (rig != null && content.List("people/" + look).Any()) return new(look, rig, content);
+        if (rig != null && Has(look)) return new(look, rig, content);
         Log.Error($"Nobody looks like '{look}'.");
         return null;
     }

@@ -21,6 +21,8 @@ public sealed class LayoutCheck : ICheck
         "picture" => workshop.Stage.Pictures.Has(name),
         "style" => workshop.Stage.TextStyles.Has(name),
         "layout" => workshop.Stage.Layouts.Has(name),
+        "person" => workshop.Stage.Wardrobe.Has(name),
+        "effect" => workshop.Stage.EffectTable.Has(name),
         _ => true,
     };
 }
