@@ -53,6 +53,12 @@ public sealed class PersonTests : IDisposable
         });
     }
 
+    [Theory]
+    [InlineData("delivery_box", "unbox", 2.84f)]
+    [InlineData("delivery_box", "unbox2", .84f)]
+    public void Figures_last_as_long_as_their_popups_wait(string figure, string animation, float seconds) =>
+        Assert.Equal(seconds, Make(figure).LengthOf(animation));
+
     [Fact]
     public void Resetting_the_pose_clears_the_overlays_and_keeps_the_first_animation()
     {

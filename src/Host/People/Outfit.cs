@@ -11,12 +11,15 @@ sealed class Outfit : IDisposable
     readonly Lazy<SKPicture?[]> pictures;
     readonly ConcurrentDictionary<int, Lazy<Sheet>> sheets = [];
 
-    public Outfit(string look, Rig rig, Content content)
+    public Outfit(string look, string folder, Rig rig, Content content)
     {
         (Look, Rig, Joints) = (look, rig, rig.JointsOf(look));
-        pictures = new(() => rig.Parts.Select(part => content.Read($"people/{look}/{part}.svg") is { } svg ? PictureReader.ReadOwn(svg) : null).ToArray());
+        pictures = new(() => rig.Parts.Select(Read).ToArray());
         int hips = rig.BoneIndex("hips");
         StrideScale = hips < 0 ? 1 : Joints[hips].Y / rig.Bones[hips].At.Y;
+
+        // A part with a folder in its name is one of the game's pictures.
+        SKPicture? Read(string part) => content.Read(part.Contains('/') ? $"art/{part}.svg" : $"{folder}/{part}.svg") is { } svg ? PictureReader.ReadOwn(svg) : null;
     }
 
     public string Look { get; }

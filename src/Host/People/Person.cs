@@ -20,7 +20,7 @@ public sealed partial class Person : Drawable
     float? unitSize;
     Vector2 lastPlace;
 
-    /// <summary>The folder with its parts below "people", like "guest_lady" or "waiter_1".</summary>
+    /// <summary>"guest_lady" or "waiter_1" from the folder people, or "piggy_bank" from the folder figures.</summary>
     [Names("person")]
     public string Look
     {

@@ -4,19 +4,18 @@ using Lobbyhop.Host.Storage;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// The looks in "people", read once each. Most share people/rig.json; a figure that moves in its own way, such as a
-/// chest, has a rig.json beside its parts.
+/// The looks of everybody, read once each. People wear the parts in people/LOOK and share people/rig.json; figures/NAME
+/// has a rig.json of its own, for whatever else moves: a piggy bank, a hand.
 /// </summary>
 public sealed class Wardrobe(Content content) : IDisposable
 {
-    const string SharedRig = "people/rig.json";
     readonly ConcurrentDictionary<string, Lazy<Rig?>> rigs = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, Lazy<Outfit?>> outfits = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>None, and a line in the log, if there is no such look.</summary>
     internal Outfit? Find(string look) => outfits.GetOrAdd(look, static (look, all) => new(() => all.Open(look)), this).Value;
 
-    public bool Has(string look) => content.List("people/" + look).Any();
+    public bool Has(string look) => content.List(FolderOf(look)).Any();
 
     public IEnumerable<string> AnimationsOf(string look) => Find(look)?.Rig.AnimationsOf(look) ?? [];
 
@@ -33,12 +32,15 @@ public sealed class Wardrobe(Content content) : IDisposable
 
     Outfit? Open(string look)
     {
-        string own = $"people/{look}/rig.json";
-        var rig = rigs.GetOrAdd(content.Has(own) ? own : SharedRig, static (path, all) => new(() => all.ReadRig(path)), this).Value;
-        if (rig != null && Has(look)) return new(look, rig, content);
+        string folder = FolderOf(look);
+        string path = content.Has(folder + "/rig.json") ? folder + "/rig.json" : "people/rig.json";
+        var rig = rigs.GetOrAdd(path, static (path, all) => new(() => all.ReadRig(path)), this).Value;
+        if (rig != null && Has(look)) return new(look, folder, rig, content);
         Log.Error($"Nobody looks like '{look}'.");
         return null;
     }
+
+    string FolderOf(string look) => (content.Has($"figures/{look}/rig.json") ? "figures/" : "people/") + look;
 
     Rig? ReadRig(string path) => content.ReadText(path) is { } json ? new Rig(json) : null;
 
