@@ -4,10 +4,10 @@
 /// </summary>
 public abstract class SingletonOnce<T> : Component where T : SingletonOnce<T>
 {
-    static T? instance;
+    static readonly PerStage<T?> instance = new(static () => null);
     bool registered;
 
-    public static T? Instance => instance is { Alive: true } ? instance : null;
+    public static T? Instance => instance.Value is { Alive: true } found ? found : null;
 
     protected sealed override void OnCreate()
     {
@@ -16,14 +16,14 @@ public abstract class SingletonOnce<T> : Component where T : SingletonOnce<T>
             Node.Destroy();
             return;
         }
-        instance = (T)this;
+        instance.Value = (T)this;
         registered = true;
         OnRegister();
     }
 
     protected sealed override void OnDestroy()
     {
-        if (instance == this) instance = null;
+        if (instance.Value == this) instance.Value = null;
         if (registered) OnUnregister();
     }
 

@@ -4,26 +4,28 @@
 /// </summary>
 public abstract class SingletonPersistent<T> : Component where T : SingletonPersistent<T>, new()
 {
-    static T? instance;
+    static readonly PerStage<T?> instance = new(static () => null);
 
     public static T Instance
     {
         get
         {
-            if (instance is { Alive: true }) return instance;
-            instance = Stage.Current.Find<T>();
-            return instance ??= new Node(typeof(T).Name, Stage.Current.Lasting).Add<T>();
+            ref var known = ref instance.Value;
+            if (known is { Alive: true }) return known;
+            known = Stage.Current.Find<T>();
+            return known ??= new Node(typeof(T).Name, Stage.Current.Lasting).Add<T>();
         }
     }
 
     protected sealed override void OnCreate()
     {
-        if (instance is { Alive: true } && instance != this)
+        ref var known = ref instance.Value;
+        if (known is { Alive: true } && known != this)
         {
             Node.Destroy();
             return;
         }
-        instance = (T)this;
+        known = (T)this;
         Stage.Scenes.Keep(Node);
         OnRegister();
     }
