@@ -6,6 +6,7 @@ using Lobbyhop.Host.Window;
 
 var settings = Settings.Read(args);
 if (settings == null) return ExitCode.WrongSetting;
+var times = settings.Times ? new StartTimes() : null;
 
 using var stage = new Stage(new StageOptions
 {
@@ -15,6 +16,7 @@ using var stage = new Stage(new StageOptions
     DeviceTime = () => DateTime.Now,
     Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
 });
+times?.Done("the stage stands");
 GameStart.Begin(stage);
 try
 {
@@ -25,6 +27,8 @@ try
         OnProcessor = settings.OnProcessor,
         IgnoreFocus = settings.IgnoreFocus,
     });
+    times?.Done("the window is open");
+    times?.FollowFirstScene(stage);
     window.Run();
     return ExitCode.Fine;
 }

@@ -10,21 +10,16 @@ sealed record Settings
           --silent           no sound
           --processor        draws without the graphics card
           --keep-playing     runs on when the window loses the focus
+          --times            tells what the start costs, step by step
         """;
 
     public string DataFolder { get; private set; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lobbyhop");
-    public IReadOnlyList<string> Content { get; private set; } = [FindContent()];
+    public IReadOnlyList<string> Content { get; private set; } = Host.Storage.Content.OfProgram;
     public bool Silent { get; private set; }
     public bool OnProcessor { get; private set; }
     public bool IgnoreFocus { get; private set; }
-
-    static string FindContent()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (folder.Parent != null && !Directory.Exists(Path.Combine(folder.FullName, "content"))) folder = folder.Parent;
-        return Path.Combine(folder.FullName, "content");
-    }
+    public bool Times { get; private set; }
 
     /// <summary>None when something is not understood; the player has been told then.</summary>
     public static Settings? Read(string[] arguments)
@@ -40,6 +35,7 @@ sealed record Settings
                 case "--silent": settings.Silent = true; break;
                 case "--processor": settings.OnProcessor = true; break;
                 case "--keep-playing": settings.IgnoreFocus = true; break;
+                case "--times": settings.Times = true; break;
                 default:
                     Console.Error.WriteLine($"'{name}' is not understood.\n{Help}");
                     return null;

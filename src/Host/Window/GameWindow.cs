@@ -39,6 +39,7 @@ public sealed unsafe class GameWindow : IDisposable
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&RedrawWhileDragged, GCHandle.ToIntPtr(self));
         SDL_ShowWindow(window);
+        if (options.Icon != null) WindowIcon.Set(window, options.Icon, stage);
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, Close), PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close)];
     }
 
@@ -78,7 +79,6 @@ public sealed unsafe class GameWindow : IDisposable
             double now = watch.Elapsed.TotalSeconds;
             stage.Frame(now - lastFrame, Draw);
             lastFrame = now;
-            if (stage.Clock.FrameCount == 1) SetIcon();
             pacer.Rest(RefreshRate());
         }
         stage.Quit();
@@ -152,11 +152,6 @@ public sealed unsafe class GameWindow : IDisposable
         stage.DrawList.Draw(painter);
         canvas.Restore();
         screen.Show();
-    }
-
-    void SetIcon()
-    {
-        if (options.Icon != null && stage.Pictures.Find(options.Icon) is { } icon) WindowIcon.Set(window, icon);
     }
 
     float RefreshRate()

@@ -9,12 +9,20 @@ static unsafe class WindowIcon
 {
     const int Size = 128;
 
-    public static void Set(SDL_Window* window, Sprite picture)
+    /// <summary>Draws it on another thread: the player waits for the first scene, not for this.</summary>
+    public static void Set(SDL_Window* window, string picture, Stage stage) => Task.Run(() =>
     {
-        using var bitmap = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        using (var canvas = new SKCanvas(bitmap)) picture.DrawArt(canvas, SKRect.Create(Size, Size));
+        if (stage.Pictures.Find(picture) is not { } sprite) return;
+        var bitmap = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using (var canvas = new SKCanvas(bitmap)) sprite.DrawArt(canvas, SKRect.Create(Size, Size));
+        stage.Mailbox.Post(() => Set(window, bitmap));
+    });
+
+    static void Set(SDL_Window* window, SKBitmap bitmap)
+    {
         var icon = SDL_CreateSurfaceFrom(Size, Size, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, bitmap.GetPixels(), bitmap.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
+        bitmap.Dispose();
     }
 }
