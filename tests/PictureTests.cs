@@ -105,7 +105,7 @@ public class PictureTests
             canvas.Add<Image>(i * 20 - 200, 0, 50, 50).Picture = i % 2 == 0 ? "coin1" : "panel";
             canvas.Add<Label>(i * 20 - 200, 100, 100, 30).Text = "Hello";
         }
-        canvas.Add<TouchArea>(0, 0, 10, 10).Node.Add<Mask>();
+        canvas.Add<TouchBox>(0, 0, 10, 10).Node.Add<Mask>();
         using var surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(1280, 720));
         using var painter = new Painter();
         Action<Stage> draw = stage =>

@@ -258,7 +258,7 @@ public sealed class StageTests : IDisposable
         protected internal override void OnFrame(float seconds) { }
     }
 
-    sealed class PressTeller : TouchArea, IPressHandler
+    sealed class PressTeller : TouchBox, IPressHandler
     {
         public Action? Told;
         public void Pressed(Pointer pointer) => Told?.Invoke();

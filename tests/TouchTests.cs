@@ -149,6 +149,31 @@ public class TouchTests
     }
 
     [Fact]
+    public void Things_in_the_house_are_touched_through_its_camera_and_only_where_no_interface_lies()
+    {
+        using var screen = new Screen("""
+            <object>
+              <object layer="Default">
+                <touchBox name="bed" size="100"><PressProbe/></touchBox>
+                <image name="curtain" size="500"/>
+              </object>
+              <image name="bar" at="0,300" size="1000,100"/>
+            </object>
+            """);
+        var bed = screen.Get<PressProbe>("bed");
+        var house = screen.Stage.DrawList.House;
+        (house.Position, house.Size) = (new(-3, -4), 2.7f);
+        var seen = house.ToView(bed.Node.WorldPosition);
+        Assert.Equal(new Vector2(400, 533), seen, (a, b) => Vector2.Distance(a, b) < 1);
+        house.Position = new(-3, -1);
+        screen.Click(house.ToView(bed.Node.ToWorld(new(45, 45))));
+        Assert.Equal(1, bed.Presses);
+        house.Position = new(-3, -2.2f);
+        screen.Click(house.ToView(bed.Node.WorldPosition));
+        Assert.Equal(1, bed.Presses);
+    }
+
+    [Fact]
     public void A_held_pointer_is_reported_over_each_thing_it_passes()
     {
         using var screen = new Screen("""

@@ -4,7 +4,7 @@ using Lobbyhop.Host.Input;
 namespace GamePlay;
 
 /// <summary>Where a thing of the hotel is tapped. Taps count only while the level is being played.</summary>
-public sealed class TouchArea : Lobbyhop.Host.Input.TouchArea, IPressHandler
+public sealed class TouchArea : TouchBox, IPressHandler
 {
     /// <summary>What the tap does; the thing itself joins here.</summary>
     public event Action? actionMouseDown;

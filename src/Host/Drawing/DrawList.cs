@@ -87,7 +87,7 @@ public sealed class DrawList
         for (int i = entries.Count - 1; i >= 0; i--)
         {
             var entry = entries[i];
-            if (!entry.What.Alive || !entry.What.Blocks || entry.Layer < Layer.Screen && entry.What is not TouchArea) continue;
+            if (!entry.What.Alive || !entry.What.Blocks || entry.Layer < Layer.Screen && entry.What is not TouchBox) continue;
             var world = CameraOf(entry.Layer).ToWorld(view);
             if (entry.Clip != null && !entry.Clip.Contains(world)) continue;
             if (entry.What == held || entry.What.Hit(entry.What.Node.ToLocal(world))) return entry.What;

@@ -3,7 +3,7 @@ namespace Lobbyhop.Host;
 /// <summary>Drawn one over the other, in this order.</summary>
 public enum Layer
 {
-    /// <summary>House and people. Things here are touched through a <see cref="Input.TouchArea"/> only.</summary>
+    /// <summary>House and people. Things here are touched through a <see cref="Input.TouchBox"/> only.</summary>
     Default,
     /// <summary>Order bubbles and marks over people's heads.</summary>
     Bubble,

@@ -104,7 +104,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         content = FindContent();
         Hang(content);
         if (Get<Mask>() == null) Node.Add<Mask>();
-        if (Get<Drawable>() == null) Node.Add<TouchArea>();
+        if (Get<Drawable>() == null) Node.Add<TouchBox>();
         return content;
     }
 

@@ -16,14 +16,14 @@ public sealed class Slider : Component, IPressHandler, IDragHandler
 
     public float Value
     {
-        get => value;
+        get => Math.Clamp(value, Min, Max);
         set
         {
-            value = Math.Clamp(Whole ? MathF.Round(value) : value, Min, Max);
-            if (this.value == value) return;
-            this.value = value;
+            float before = Value;
+            this.value = Whole ? MathF.Round(value) : value;
+            if (Value == before) return;
             Place();
-            Changed?.Invoke(value);
+            Changed?.Invoke(Value);
         }
     }
 
@@ -53,7 +53,7 @@ public sealed class Slider : Component, IPressHandler, IDragHandler
     {
         if (Node == null) return;
         var box = Node.Box;
-        float length = box.Width * (value - Min) / (Max - Min);
+        float length = box.Width * (Value - Min) / (Max - Min);
         if (Knob != null) Knob.Position = new Vector2(box.X + length, Knob.Position.Y);
         if (Bar == null) return;
         Bar.Width = Math.Max(Bar.Height, length);
