@@ -13,11 +13,11 @@ public sealed partial class OrderPanel : Component
     public Image imgProcess = null!;
     public Image imgBg = null!;
     public Image imgFood = null!;
-    public CustomerController owner = null!;
     public Node heartIcon = null!;
     public Node halloweenCandy = null!;
     public int bubbleLayerTop = 1, bubbleLayerNormal;
 
+    CustomerController owner = null!;
     FoodInfor? foodInfor;
     TimeOrder timer = new();
     Tween? phase;
@@ -33,6 +33,7 @@ public sealed partial class OrderPanel : Component
     static GeneralData Rules => GamePlayDataManager.generalData;
     bool IsFrozen => imgIce is { Node.Active: true };
 
+    protected override void OnCreate() => owner = Node.GetAbove<CustomerController>()!;
     protected override void OnEnable() => EventManager.Subscribe<ChangeStageEndlessEvent>(this, OnChangeStageEndless);
     protected override void OnDisable() => EventManager.Unsubscribe<ChangeStageEndlessEvent>(OnChangeStageEndless);
 

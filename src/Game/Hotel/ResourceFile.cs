@@ -12,7 +12,7 @@ public sealed class ResourceFile : Component
     public bool loadFromAtlas = true;
     public string upgradeByConfigName = "";
 
-    /// <summary>Its pictures. Each is named after its object, with the upgrade level behind.</summary>
+    /// <summary>Its pictures; by itself, its own one. Each is named after its object, with the upgrade level behind.</summary>
     public List<Image> listImgItem = [];
 
     Vector2? startScale;
@@ -23,6 +23,7 @@ public sealed class ResourceFile : Component
     protected override void OnEnable()
     {
         startScale ??= Node.Scale;
+        if (listImgItem.Count == 0 && Get<Image>() is { } own) listImgItem.Add(own);
         int unlockAt = UpgradeManager.GetLevelUnlock(upgradeByConfigName);
         isUnlock = unlockAt != -1 && HotelLevel.HasReached(unlockAt);
         bool shown = unlockAt == -1 || isUnlock;

@@ -1,0 +1,39 @@
+using GamePlay;
+using Lobbyhop.Host.Storage;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>Hotel 1 in a running level without a window, and a hand that taps it.</summary>
+sealed class HotelGame : IDisposable
+{
+    public HotelGame(int level = 1, int seed = 1)
+    {
+        Stage = new Stage(new StageOptions { Content = Content.OfProgram, Seed = seed });
+        TableManager.Instance.Init();
+        GamePlayDataManager.Instance.GetGeneralData();
+        HotelDataManager.SetUnlockHotel1();
+        GamePlayManager.currentLevel = level;
+        GamePlayDataManager.Instance.ParseLevelData();
+        var world = new Node("gameplay", Stage.Lasting);
+        world.Add(new GamePlayManager { rootGamePlay = world });
+        Level.SetUpLevel();
+        Run(.1f);
+    }
+
+    public Stage Stage { get; }
+    public GamePlayManager Level => GamePlayManager.Instance!;
+    public CustomerManager Guests => CustomerManager.Instance!;
+
+    public void Run(float seconds, Action? each = null)
+    {
+        for (float time = 0; time < seconds; time += 1 / 30f)
+        {
+            each?.Invoke();
+            Stage.Frame(1 / 30.0);
+        }
+    }
+
+    public void Tap(string item) => Level.objGamePlay!.Find(item)!.GetBelow<TouchArea>()!.Press();
+
+    public void Dispose() => Stage.Dispose();
+}

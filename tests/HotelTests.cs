@@ -1,0 +1,35 @@
+using GamePlay;
+using Lobbyhop.Host.Drawing;
+
+namespace Lobbyhop.Tests;
+
+public class HotelTests
+{
+    [Fact]
+    public void A_sensible_player_serves_every_guest_of_the_first_level()
+    {
+        using var game = new HotelGame();
+        var player = new SensiblePlayer(game);
+        var lines = new List<string>();
+        Log.Written += Note;
+        game.Level.SpawnCustomer();
+        int shot = 0;
+        for (int s = 0; s < 90; s++)
+        {
+            game.Run(1, player.Think);
+            if (Environment.GetEnvironmentVariable("SHOTS") is { } folder && s % 4 == 2) game.Stage.SavePicture($"{folder}/s{shot++:00}.png");
+        }
+        Log.Written -= Note;
+
+        Assert.Equal([], lines.Where(l => !l.StartsWith("no sound")));
+        var count = GamePlayManager.dataCount;
+        Assert.Equal((4, 4, 4, 0, 0), (count.num_cus, count.keys, count.num_cus_checkout, count.no_expire, count.no_banished));
+        Assert.InRange(count.gold, 100, 160);
+        Assert.All(game.Guests.listCustomer, c => Assert.False(c.Node.Active));
+
+        void Note(LogLine line)
+        {
+            if (line.IsError) lines.Add(line.Text);
+        }
+    }
+}
