@@ -27,7 +27,7 @@ public class ClipTests : IDisposable
             if (Sharpness(sound) > .25) faults.Add($"{clip} is shrill");
         }
         Assert.Empty(faults);
-        Assert.True(clips.Count > 20);
+        Assert.True(clips.Count > 50);
     }
 
     /// <summary>Heard one after the other, none of a family may stand out.</summary>
@@ -35,6 +35,7 @@ public class ClipTests : IDisposable
     [InlineData("Open_Popup Close_Popup Sound_Button Bubble_Food")]
     [InlineData("Collect_Coin Sound_Coin Clean_Done Cook_Done Open_Small_Gift")]
     [InlineData("Game_Win Game_Lose Mini_Game_Win")]
+    [InlineData("Man_Good_Job Man_Nice Man_Thank Man_Yeah Girl_Good_Job Girl_Nice Girl_Thank Girl_Yeah")]
     public void FamiliesAreEquallyLoud(string family)
     {
         var loudness = family.Split(' ').Select(name => Loudness(stage.Sound.Find("common/" + name)!.Recording)).ToList();

@@ -13,6 +13,7 @@ public sealed class Band(Band? others = null)
         ["plucked"] = s => new Plucked(s),
         ["held"] = s => new Held(s),
         ["shaken"] = s => new Shaken(s),
+        ["spoken"] = s => new Spoken(s),
     };
 
     readonly Dictionary<string, (string Like, Dictionary<string, string[]> Words)> definitions = [];
