@@ -16,17 +16,23 @@ sealed class TextPainter : IDisposable
 
     readonly TextBlock block;
     readonly TextStyle style;
-    readonly float size, outline;
+    readonly float size;
+    readonly Nib letterNib, outlineNib;
 
     /// <summary>Letters of one line and colour.</summary>
     readonly Dictionary<(float Baseline, Color? Color), SKPathBuilder> letters = [];
+    readonly SKPathBuilder outline = new();
     readonly List<(Piece Piece, float X, float Y)> pictures = [];
 
     public TextPainter(TextBlock block, TextStyle style)
     {
         (this.block, this.style) = (block, style);
         size = style.Size * block.Zoom;
-        outline = style.Rim * block.Zoom;
+        if (style.Outline != null)
+        {
+            letterNib = new(Fatter, size >= RoundedFrom ? Rounding : 0);
+            outlineNib = new(style.OutlineWidth * 2);
+        }
         block.Place(Collect);
     }
 
@@ -38,18 +44,18 @@ sealed class TextPainter : IDisposable
             if (!letters.TryGetValue((y, piece.Look.Color), out var path)) path = letters[(y, piece.Look.Color)] = new();
             float high = piece.Look.Size * block.Zoom;
             foreach (var glyph in piece.Glyphs)
-                piece.Typeface!.Outline(glyph.Id, high, x + (glyph.X + glyph.OffsetX) * high, y + glyph.OffsetY * high, path);
+            {
+                float left = x + (glyph.X + glyph.OffsetX) * high, line = y + glyph.OffsetY * high;
+                piece.Typeface!.Draw(glyph.Id, letterNib, high, left, line, path);
+                piece.Typeface.Draw(glyph.Id, outlineNib, high, left, line, outline);
+            }
         }
     }
 
     /// <summary>An image of the text and the place it covers; none where there is nothing to see.</summary>
     public (SKImage Image, SKRect Place)? Draw(float pixelsPerUnit)
     {
-        var paths = letters.ToDictionary(group => group.Key, group => group.Value.Detach());
-        using var all = new SKPathBuilder();
-        foreach (var path in paths.Values) all.AddPath(path);
-        using var shape = OutlineOf(all.Detach());
-
+        using var shape = outline.Detach();
         var bounds = shape.Bounds;
         foreach (var (piece, x, y) in pictures) bounds = bounds.IsEmpty ? PlaceOf(piece, x, y) : SKRect.Union(bounds, PlaceOf(piece, x, y));
         if (bounds.IsEmpty) return null;
@@ -60,23 +66,15 @@ sealed class TextPainter : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         surface.Canvas.Translate(-pixels.Left, -pixels.Top);
         surface.Canvas.Scale(pixelsPerUnit);
-        if (outline > 0) DrawOutline(surface.Canvas, shape, 1 / pixelsPerUnit);
-        DrawLetters(surface.Canvas, paths);
+        if (style.Outline is { } color) DrawOutline(surface.Canvas, shape, color, 1 / pixelsPerUnit);
+        DrawLetters(surface.Canvas);
         foreach (var (piece, x, y) in pictures) DrawPicture(surface.Canvas, piece, x, y);
-        foreach (var path in paths.Values) path.Dispose();
         return (surface.Snapshot(), new(pixels.Left / pixelsPerUnit, pixels.Top / pixelsPerUnit, pixels.Right / pixelsPerUnit, pixels.Bottom / pixelsPerUnit));
     }
 
-    SKPath OutlineOf(SKPath path)
+    void DrawOutline(SKCanvas canvas, SKPath shape, Color color, float pixel)
     {
-        if (outline == 0) return path;
-        using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = outline * 2 };
-        using (path) return pen.GetFillPath(path);
-    }
-
-    void DrawOutline(SKCanvas canvas, SKPath shape, float pixel)
-    {
-        using var paint = new SKPaint { IsAntialias = true, ColorF = ToSkia(style.Outline!.Value) };
+        using var paint = new SKPaint { IsAntialias = true, ColorF = ToSkia(color) };
         for (float low = size * Hang; low > 0; low -= pixel)
         {
             canvas.Save();
@@ -87,16 +85,12 @@ sealed class TextPainter : IDisposable
         canvas.DrawPath(shape, paint);
     }
 
-    void DrawLetters(SKCanvas canvas, Dictionary<(float Baseline, Color? Color), SKPath> paths)
+    void DrawLetters(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        if (outline > 0)
+        foreach (var ((baseline, color), builder) in letters)
         {
-            (paint.Style, paint.StrokeJoin, paint.StrokeWidth) = (SKPaintStyle.StrokeAndFill, SKStrokeJoin.Round, size * Fatter);
-            if (size >= RoundedFrom) paint.PathEffect = SKPathEffect.CreateCorner(size * Rounding);
-        }
-        foreach (var ((baseline, color), path) in paths)
-        {
+            using var path = builder.Detach();
             paint.ColorF = ToSkia(color ?? style.Color);
             paint.Shader = color == null && style.Foot is { } foot ? Gradient(baseline, foot) : null;
             canvas.DrawPath(path, paint);
@@ -134,6 +128,7 @@ sealed class TextPainter : IDisposable
 
     public void Dispose()
     {
+        outline.Dispose();
         foreach (var path in letters.Values) path.Dispose();
     }
 }

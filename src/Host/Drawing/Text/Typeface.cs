@@ -10,6 +10,9 @@ sealed class Typeface
 {
     /// <summary>The size at which outlines are kept.</summary>
     const float OutlineSize = 64;
+
+    /// <summary>Shapes stay smooth when they are drawn that much larger.</summary>
+    const float Precision = 4;
     // The names of the tables with coloured glyphs: CBDT, COLR, sbix, SVG.
     static readonly uint[] colorTables = [0x43424454, 0x434f4c52, 0x73626978, 0x53564720];
 
@@ -17,7 +20,7 @@ sealed class Typeface
     readonly Font shaping;
     readonly SKFont drawing;
     readonly float unitsPerEm;
-    readonly ConcurrentDictionary<ushort, SKPath?> outlines = new();
+    readonly ConcurrentDictionary<(ushort Glyph, Nib Nib), SKPath> shapes = new();
 
     public Typeface(SKTypeface typeface)
     {
@@ -60,14 +63,33 @@ sealed class Typeface
         return glyphs;
     }
 
-    /// <summary>Adds a glyph's outline to a path. Letters that no typeface has are boxes.</summary>
-    public void Outline(ushort glyph, float size, float x, float y, SKPathBuilder path)
+    /// <summary>Adds a glyph's shape to a path. Letters that no typeface has are boxes.</summary>
+    public void Draw(ushort glyph, Nib nib, float size, float x, float y, SKPathBuilder path)
     {
-        SKPath? shape;
-        lock (drawing) shape = outlines.GetOrAdd(glyph, static (glyph, font) => glyph == 0 ? MissingLetter() : font.GetGlyphPath(glyph), drawing);
-        if (shape == null) return;
         float scale = size / OutlineSize;
-        path.AddPath(shape, new SKMatrix(scale, 0, x, 0, scale, y, 0, 0, 1));
+        path.AddPath(shapes.GetOrAdd((glyph, nib), MakeShape), new SKMatrix(scale, 0, x, 0, scale, y, 0, 0, 1));
+    }
+
+    SKPath MakeShape((ushort Glyph, Nib Nib) key)
+    {
+        SKPath? plain;
+        lock (drawing) plain = key.Glyph == 0 ? MissingLetter() : drawing.GetGlyphPath(key.Glyph);
+        if (plain == null || key.Nib.Width == 0) return plain ?? new SKPath();
+        using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = key.Nib.Width * OutlineSize };
+        if (key.Nib.Rounding > 0) pen.PathEffect = SKPathEffect.CreateCorner(key.Nib.Rounding * OutlineSize);
+        using (plain)
+        {
+            var shape = pen.GetFillPath(plain, Precision);
+            Task.Run(() => shapes[key] = WithoutOverlaps(shape));
+            return shape;
+        }
+    }
+
+    /// <summary>Draws the same in a quarter of the time, which counts for numbers that change every frame, but takes long to make.</summary>
+    static SKPath WithoutOverlaps(SKPath shape)
+    {
+        using var simple = shape.Simplify();
+        return simple?.ToWinding() ?? shape;
     }
 
     static SKPath MissingLetter()
@@ -81,3 +103,6 @@ sealed class Typeface
 
 /// <summary>A letter's shape at its place, in parts of the font size; <see cref="Index"/> is its place in the text.</summary>
 readonly record struct Glyph(ushort Id, int Index, float X, float Advance, float OffsetX, float OffsetY);
+
+/// <summary>What letters are drawn with: how much fatter they get and how round their corners, in parts of the font size.</summary>
+readonly record struct Nib(float Width, float Rounding = 0);
