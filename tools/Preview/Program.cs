@@ -9,6 +9,7 @@ const string Help = """
 
       layout Map/UISetting out.png [title=Shop ...]   a layout on the interface canvas, with parameters
       person waiter_1 Run out.png                     an animation frame by frame; Run+Hand_left_middle: with overlays
+      effect heart out.png --at 0.4                   an effect on a guest after so many seconds
       scene Map out.png --at 3                        a scene after so many seconds
 
     Options: --at SECONDS (layouts: 0.5)  --language de  --size 2560x1440
@@ -27,8 +28,9 @@ try
     {
         "layout" => studio.DrawLayout(),
         "person" => studio.DrawPerson(),
+        "effect" => studio.DrawEffect(),
         "scene" => studio.DrawScene(),
-        var other => throw new ArgumentException($"'{other}' is none of layout, person, scene."),
+        var other => throw new ArgumentException($"'{other}' is none of layout, person, effect, scene."),
     };
     Console.WriteLine($"{file} ({watch.ElapsedMilliseconds} ms)");
     return 0;

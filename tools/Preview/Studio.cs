@@ -29,6 +29,17 @@ sealed class Studio(Stage stage, Request request)
         return Path.GetFullPath(request.Word(3));
     }
 
+    public string DrawEffect()
+    {
+        var wall = new Node("wall", stage.Lasting) { Size = View.Size };
+        wall.Add(new Image { Picture = "start_back" });
+        var guest = new Node("guest", stage.Lasting) { At = new(0, -4) };
+        guest.Add(new Person { Look = "guest_lady", Animation = "Idle" });
+        Effects.Show(request.Word(1), guest);
+        Play(request.Seconds);
+        return Save(request.Word(2));
+    }
+
     void Play(float seconds)
     {
         const int rate = 60;

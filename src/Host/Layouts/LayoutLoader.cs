@@ -41,8 +41,8 @@ public sealed class LayoutLoader(Content content)
     /// <summary>Reads a layout and draws its pictures on other threads, so that making and first showing it is quick.</summary>
     public Task Warm(string path) => !Has(path) ? Task.CompletedTask : Task.Run(() => Stage.Guard(path, p =>
     {
-        var pictures = Plan(p).Names.Where(thing => thing.Kind == "picture").Select(thing => thing.Name);
-        Stage.Current.Pictures.Prepare(pictures).Wait();
+        var names = Plan(p).Names.ToLookup(thing => thing.Kind, thing => thing.Name);
+        Task.WaitAll(Stage.Current.Pictures.Prepare(names["picture"]), Stage.Current.Wardrobe.Prepare(names["person"]));
     }));
 
     LayoutPlan Plan(string path) => plans.GetOrAdd(path, p => Compile(p, nothing));

@@ -31,7 +31,7 @@ public sealed partial class Stage
         Content = new Content(Options.Content);
         Pictures = new Pictures(Content);
         TextStyles = new TextStyles(Content);
-        Wardrobe = new Wardrobe(Content);
+        Wardrobe = new Wardrobe(Content, Pictures);
         EffectTable = new EffectTable(Content);
         Layouts = new LayoutLoader(Content);
         Sound = new Speakers(Options.Speaker, Content);

@@ -14,7 +14,7 @@ public sealed partial class Person
     Pose? pose;
     float[] oldPose = [];
     float changed = SoftChange;
-    bool poseKnown;
+    bool poseKnown, seen;
 
     /// <summary>A thing that the game has put into a slot.</summary>
     sealed record Held(string? Picture, float Scale, Vector2 Offset)
@@ -59,11 +59,18 @@ public sealed partial class Person
     /// <summary>What is seen now is where the next animation starts from.</summary>
     void KeepPose()
     {
-        if (pose == null) return;
+        if (pose == null || !seen) return;
         if (oldPose.Length != pose.Values.Length) oldPose = new float[pose.Values.Length];
         pose.Values.CopyTo(oldPose, 0);
         changed = 0;
         poseKnown = false;
+    }
+
+    /// <summary>Whoever comes back starts without a change from what was seen long ago.</summary>
+    void ForgetPose()
+    {
+        changed = SoftChange;
+        poseKnown = seen = false;
     }
 
     void Age(float seconds)
@@ -82,7 +89,7 @@ public sealed partial class Person
         for (int i = 1; i < tracks.Count; i++) tracks[i].Apply(pose);
         if (changed < SoftChange && oldPose.Length == pose.Values.Length) pose.MixFrom(oldPose, changed / SoftChange);
         pose.Place(outfit.Joints);
-        poseKnown = true;
+        poseKnown = seen = true;
         return pose;
     }
 

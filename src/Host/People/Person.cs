@@ -102,7 +102,11 @@ public sealed partial class Person : Drawable
         if (last?.Ending is { } name && next is { Loop: true } && next.Ending != name) ending.Start(name, Find(name), false, null);
     }
 
-    protected internal override void OnEnable() => lastPlace = Node.WorldPosition;
+    protected internal override void OnEnable()
+    {
+        lastPlace = Node.WorldPosition;
+        ForgetPose();
+    }
 
     protected internal override void OnFrame(float seconds)
     {

@@ -26,7 +26,8 @@ sealed class Rig
         Bones = file.Bones.Select(b => new Bone(b.Name, b.Parent == null ? Nothing : names.IndexOf(b.Parent), new(b.X, b.Y), b.Rotation)).ToArray();
         Slots = file.Slots.Select(s => new Slot(s.Name, names.IndexOf(s.Bone), PartIndex(s.Part), new(s.X, s.Y), s.Hold, s.Grip)).ToArray();
         looks = file.Looks;
-        UnitSize = file.UnitSize;
+        UnitSize = file.UnitSize ?? 1;
+        SizeOnScreen = file.UnitSize / View.CanvasScale ?? 1;
         Shadow = file.Shadow is { } size ? new(size[0], size[1]) : null;
         foreach (var (group, animations) in file.Animations)
             groups[group] = animations.ToDictionary(a => a.Key, a => new RigAnimation(a.Key, a.Value, this), StringComparer.OrdinalIgnoreCase);
@@ -35,8 +36,11 @@ sealed class Rig
     public Bone[] Bones { get; }
     public Slot[] Slots { get; }
 
-    /// <summary>World units for one unit of the drawing.</summary>
+    /// <summary>World units for one unit of the drawing; figures for popups have none and count in canvas units.</summary>
     public float UnitSize { get; }
+
+    /// <summary>Canvas units for one unit of the drawing.</summary>
+    public float SizeOnScreen { get; }
 
     /// <summary>Half-axes of the ellipse on the ground.</summary>
     public Vector2? Shadow { get; }

@@ -5,7 +5,7 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>rig.json as it is written.</summary>
 sealed record RigFile(RigFile.BoneLine[] Bones, RigFile.SlotLine[] Slots)
 {
-    public float UnitSize { get; init; } = 1;
+    public float? UnitSize { get; init; }
     public float[]? Shadow { get; init; }
     public Dictionary<string, Dictionary<string, float[]>> Looks { get; init; } = [];
     public Dictionary<string, Dictionary<string, AnimationLine>> Animations { get; init; } = [];

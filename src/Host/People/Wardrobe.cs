@@ -7,7 +7,7 @@ namespace Lobbyhop.Host.Drawing;
 /// The looks of everybody, read once each. People wear the parts in people/LOOK and share people/rig.json; figures/NAME
 /// has a rig.json of its own, for whatever else moves: a piggy bank, a hand.
 /// </summary>
-public sealed class Wardrobe(Content content) : IDisposable
+public sealed class Wardrobe(Content content, Pictures pictures) : IDisposable
 {
     readonly ConcurrentDictionary<string, Lazy<Rig?>> rigs = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, Lazy<Outfit?>> outfits = new(StringComparer.OrdinalIgnoreCase);
@@ -19,14 +19,13 @@ public sealed class Wardrobe(Content content) : IDisposable
 
     public IEnumerable<string> AnimationsOf(string look) => Find(look)?.Rig.AnimationsOf(look) ?? [];
 
-    /// <summary>Reads looks and draws them on other threads, for persons of the usual size, before anybody needs them.</summary>
-    /// <param name="pixelsPerUnit">Screen pixels for a canvas unit.</param>
-    public Task Prepare(IEnumerable<string> looks, float pixelsPerUnit = 1)
+    /// <summary>Reads looks and draws them in their usual size, on other threads, before anybody needs them.</summary>
+    public Task Prepare(IEnumerable<string> looks)
     {
-        var wanted = looks.ToArray();
+        var wanted = looks.Distinct(StringComparer.OrdinalIgnoreCase).ToArray();
         return Task.Run(() => Parallel.ForEach(wanted, look =>
         {
-            if (Find(look) is { } outfit) outfit.SheetFor(outfit.Rig.UnitSize / View.CanvasScale * pixelsPerUnit);
+            if (Find(look) is { } outfit) outfit.SheetFor(outfit.Rig.SizeOnScreen * pictures.ScreenScale);
         }));
     }
 
