@@ -9,6 +9,9 @@ public sealed class GameSettings
     /// <summary>For the data files. Those that were made with another one cannot be read.</summary>
     public string password = "";
 
+    /// <summary>The game server's address; "/api" is the one that comes with the game.</summary>
+    public string server = "/api";
+
     /// <summary>Eight bytes, as hexadecimal digits.</summary>
     public string salt = "0000000000000000";
 }

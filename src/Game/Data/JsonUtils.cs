@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 /// <summary>Every saved text, table and reply is read and written here.</summary>
 public static class JsonUtils
@@ -13,4 +14,12 @@ public static class JsonUtils
 
     public static string SerializeObject(object? value, Formatting formatting = Formatting.None) =>
         JsonConvert.SerializeObject(value, formatting, settings);
+
+    /// <summary>The text of a JSON text, the JSON of anything else; empty for none.</summary>
+    public static string TextOf(JToken? value) => value switch
+    {
+        null or { Type: JTokenType.Null } => "",
+        JValue { Type: JTokenType.String } text => (string)text!,
+        _ => SerializeObject(value),
+    };
 }

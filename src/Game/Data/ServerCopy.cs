@@ -14,12 +14,7 @@ sealed class ServerCopy
 
     public bool Has(string key) => Text(key) != "";
 
-    string Text(string key) => texts[key] switch
-    {
-        null or { Type: JTokenType.Null } => "",
-        JValue { Type: JTokenType.String } text => (string)text!,
-        var other => JsonUtils.SerializeObject(other),
-    };
+    string Text(string key) => JsonUtils.TextOf(texts[key]);
 
     /// <summary>Locked and empty where the copy does not know the hotel.</summary>
     public DataHotel Hotel(int id) => Filled(new DataHotel(id) { IsDetached = true });

@@ -25,6 +25,25 @@ public static class DataLoginUtils
     public static string SocialEmail { get => Text("SocialEmail"); set => Set("SocialEmail", value); }
     public static string SocialAvatarUrl { get => Text("SocialAvatarUrl"); set => Set("SocialAvatarUrl", value); }
 
+    /// <summary>Who this device is to the server. It outlasts a wipe, so that a logout makes no new account.</summary>
+    public static string GetDeviceID()
+    {
+        if (SyncDeviceId == "") SyncDeviceId = MachineId();
+        return SyncDeviceId;
+    }
+
+    /// <summary>For a server that wants this device to begin anew; until the next wipe.</summary>
+    public static void CreateNewDeviceID() => SyncDeviceId = NewId();
+
+    static string MachineId()
+    {
+        var machine = Stage.Current.Preferences.Device;
+        if (!machine.Has("machine_id")) machine.SetString("machine_id", NewId());
+        return machine.GetString("machine_id");
+    }
+
+    static string NewId() => "Desktop" + Guid.NewGuid();
+
     static int Int(string key) => PlayerPrefsManager.GetInt(key);
     static string Text(string key) => PlayerPrefsManager.GetString(key);
     static void Set(string key, int value) => PlayerPrefsManager.SetInt(key, value);

@@ -27,6 +27,7 @@ public sealed partial class Stage
 
     void OpenServices()
     {
+        if (Options.DataFolder != null) Zip.Resume(Options.DataFolder);
         Preferences = new Preferences(Options.DataFolder == null ? null : Path.Combine(Options.DataFolder, "preferences.json"));
         Content = new Content(Options.Content);
         Pictures = new Pictures(Content);

@@ -1,0 +1,20 @@
+/// <summary>Sends requests to the game server. Nothing is shown to the player and nothing is tried again.</summary>
+public static class APIHandler
+{
+    /// <summary>One of the two is called later. An answer that refuses is a success here; ask its IsSucessRequest.</summary>
+    public static void SendPost<T>(APIBase<T> request, Action<T>? onSuccess, Action<long, string>? onFailed) where T : APIResultBase, new()
+    {
+        string address = request.protocol == "" ? APIConstants.API_URL : $"{APIConstants.API_URL}/{request.protocol}";
+        Stage.Current.Http.Post(address, request.Fields, reply =>
+        {
+            if (!reply.IsSuccess)
+            {
+                onFailed?.Invoke(reply.Status, reply.Message);
+                return;
+            }
+            var result = new T();
+            result.Parse(reply.Text);
+            onSuccess?.Invoke(result);
+        });
+    }
+}

@@ -1,0 +1,108 @@
+using Lobbyhop.Host.Drawing;
+
+/// <summary>Who other players are, and everybody's pictures.</summary>
+public sealed class UserResourceManager : SingletonPersistent<UserResourceManager>
+{
+    const int PicturesKept = 50;
+    const string Folder = "UserData";
+    const string DefaultAvatar = "face_guest_tourist";
+
+    readonly Dictionary<int, MemberData> dictMemberData = [];
+    readonly Dictionary<string, Sprite> dictUsersAvatar = [];
+    readonly HashSet<int> listUserWaittingFetch = [];
+    bool isFetchingUserData;
+
+    public static Dictionary<int, MemberData> GetDictMemberData() => Instance.dictMemberData;
+
+    /// <summary>Asks for the players not known yet and fires <see cref="MemberDataLoaded"/>; one request at a time.</summary>
+    public void FetchListMemberIds(IEnumerable<int> ids)
+    {
+        if (isFetchingUserData)
+        {
+            listUserWaittingFetch.UnionWith(ids);
+            return;
+        }
+        int[] unknown = ids.Distinct().Where(id => !dictMemberData.ContainsKey(id)).ToArray();
+        if (unknown.Length == 0)
+        {
+            EventManager.Fire(new MemberDataLoaded());
+            return;
+        }
+        isFetchingUserData = true;
+        APIHandler.SendPost(new APIUserInfoGetList(unknown), result =>
+        {
+            foreach (var (id, member) in result.dictMemberData) dictMemberData[id] = member;
+            EndFetch();
+        }, (_, _) => EndFetch());
+    }
+
+    void EndFetch()
+    {
+        isFetchingUserData = false;
+        int[] waiting = [.. listUserWaittingFetch];
+        listUserWaittingFetch.Clear();
+        if (waiting.Length > 0) FetchListMemberIds(waiting);
+        EventManager.Fire(new MemberDataLoaded());
+    }
+
+    public void GetMemberAvatar(MemberData? memberData, Action<Sprite?> onLoaded)
+    {
+        if (memberData == null) onLoaded(LoadDefaultAvatar());
+        else GetMemberAvatar(memberData.avatar_id, memberData.avatar_url, onLoaded);
+    }
+
+    public void GetMemberAvatar(int avatar_id, string avatar_url, Action<Sprite?> onLoaded)
+    {
+        if (avatar_id != -1) onLoaded(LoadLocalAvatar(avatar_id));
+        else if (avatar_url != "") LoadSocialAvatar(avatar_url, onLoaded);
+        else onLoaded(LoadDefaultAvatar());
+    }
+
+    /// <summary>The player's own, for the profile and the settings.</summary>
+    public void GetAvatarProfileSetting(int avatar_id, Action<Sprite?> onLoaded) =>
+        GetMemberAvatar(avatar_id, DataLoginUtils.SocialAvatarUrl, onLoaded);
+
+    /// <summary>One of the game's own pictures.</summary>
+    public Sprite? LoadLocalAvatar(int avatar_id)
+    {
+        string? img = TableManager.Instance.tableUserAvatar.data.Find(a => a.id == avatar_id)?.img;
+        return (img == null ? null : Stage.Pictures.Atlas("user_avatar_atlas").Find(img)) ?? LoadDefaultAvatar();
+    }
+
+    Sprite? LoadDefaultAvatar() => Stage.Pictures.Find(DefaultAvatar);
+
+    /// <summary>A picture by its address; it is kept as a file, so that it comes only once.</summary>
+    public void LoadSocialAvatar(string url, Action<Sprite?> onLoaded)
+    {
+        string key = Md5Utils.CreateMD5Hash(url);
+        if (dictUsersAvatar.TryGetValue(key, out var known))
+        {
+            onLoaded(known);
+            return;
+        }
+        if (FromFile(key) is { } kept)
+        {
+            onLoaded(kept);
+            return;
+        }
+        DownloadManager.Download(url, Folder, key, null, () => onLoaded(FromFile(key) ?? LoadDefaultAvatar()), () => onLoaded(LoadDefaultAvatar()));
+    }
+
+    Sprite? FromFile(string key)
+    {
+        var sprite = IOUtils.LoadSpriteFromCache(IOUtils.GetPersistentPath(Folder + "/" + key));
+        if (sprite == null) return null;
+        if (dictUsersAvatar.Count >= PicturesKept) ClearAvatarCache();
+        return dictUsersAvatar[key] = sprite;
+    }
+
+    public void ClearAvatarCache() => dictUsersAvatar.Clear();
+
+    /// <summary>After the player has changed name or picture.</summary>
+    public void UpdateMyProfile()
+    {
+        if (!dictMemberData.TryGetValue(DataLoginUtils.SyncUserId, out var me)) return;
+        me.avatar_id = DataLoginUtils.AvatarId;
+        me.name = DataLoginUtils.SyncFullName;
+    }
+}
