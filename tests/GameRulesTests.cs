@@ -83,4 +83,22 @@ public sealed class GameRulesTests : IDisposable
         Assert.True(GameUtils.IsUnLockRewardItem(RewardType.Rocket));
         Assert.False(BoostManager.IsUnLock(BoostType.Genie));
     }
+
+    [Fact]
+    public void A_mail_sets_the_progress_in_hotels()
+    {
+        CurrencyManager.AddCoin(2, 70);
+        DataManager.Get().download.SetInt("bundle_hot2", 1);
+        var changed = game.Count<OnMapChangeEvent>();
+        GameUtils.SaveForceHotelData([
+            new() { id = 2, unlock_state = 1, coin = -1, level = 40 },
+            new() { id = 3, unlock_state = 1, coin = 5, level = -1 },
+            new() { id = 9, unlock_state = 1, coin = 0, level = 50 },
+        ]);
+        Assert.Equal((1, 70, 40), (game.Hotel(2).UnLock, game.Hotel(2).Coins, game.Hotel(2).Level));
+        Assert.Equal((1, 1, 0), (game.Hotel(2).GetInt("reward_unlock"), game.Hotel(2).GetInt("sh_completed"), game.Hotel(3).GetInt("sh_completed")));
+        Assert.Equal((3, 2), (GameUtils.GetNewestHotelId(), GamePlay.GamePlayManager.currentHotel));
+        Assert.Equal(1, changed());
+        Assert.True(GameEventManager.Instance.chooseServerData);
+    }
 }

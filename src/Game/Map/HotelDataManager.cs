@@ -30,6 +30,11 @@ public static class HotelDataManager
     public static int GetNewestUnlockedHotelId() =>
         GetListMapData().FindLast(m => Record(m.hotel_id).UnLock == 1)?.hotel_id ?? 1;
 
+    /// <summary>The newest one that is unlocked and whose package is here; else hotel 1, which comes with the game.</summary>
+    public static MapData GetNewestMapDataCanPlay() =>
+        GetListMapData().FindLast(m => Record(m.hotel_id).UnLock == 1 && GamePlay.APIManager.CheckHotelIsDownloaded(m.hotel_id))
+        ?? GetMapDataById(1) ?? new MapData { hotel_id = 1, region_id = 1 };
+
     /// <summary>Hotel 1 always is, whatever its record says.</summary>
     public static bool IsUnLock(int hotelId) => hotelId == 1 || Record(hotelId).UnLock == 1;
 

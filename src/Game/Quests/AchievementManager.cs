@@ -1,6 +1,8 @@
 /// <summary>What the achievements count.</summary>
 public static class AchievementManager
 {
+    /// <summary>The levels were set from outside.</summary>
+    public static void ForceSetAchievement() { }
     public static void CountUsingBoost(int numBoost) { }
     public static void AddSpendCoinUpgrade(int numCoin) { }
     public static void CountWatchAds() { }
