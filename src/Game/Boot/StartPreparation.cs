@@ -23,7 +23,7 @@ public sealed class StartPreparation : Component
         Show(1);
         yield return Wait.Seconds(.5f);
         groupProcess.FadeTo(0, .3f);
-        foreach (var hero in Stage.FindAll<Person>()) hero.Play("Win");
+        foreach (var hero in Stage.FindAll<Cheers>()) hero.Cheer();
     }
 
     void Show(float progress)
