@@ -1,6 +1,68 @@
-/// <summary>Every change of scenes, behind the loading popup.</summary>
+/// <summary>Every change of scenes. Behind the loading popup the next one is prepared, its bar fills, then the scenes swap.</summary>
 public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
 {
+    const float ReleaseDelay = .2f, BootBar = 1.5f;
+
+    SceneLoad? loadingScene;
+    LoadingController? loadingController;
+    Action? afterBar;
+
+    /// <param name="allowSceneActivation">False: the scene waits for <see cref="ActiveScene"/>.</param>
+    /// <param name="loadSceneDoneCallBack">Runs when the new scene is there, before its first steps.</param>
+    public void LoadScene(string sceneName, bool allowSceneActivation = true, Action? loadSceneDoneCallBack = null, Action<LoadingController>? onPopupLoaded = null, bool release = true)
+    {
+        PopupManager.Instance.OpenPopup(UIConstants.UILoading, popup => loadingController = (LoadingController)popup);
+        if (loadingController != null) onPopupLoaded?.Invoke(loadingController);
+        var (load, popup) = (Start(sceneName, loadSceneDoneCallBack), loadingController);
+        afterBar = () =>
+        {
+            load.OnDone(() =>
+            {
+                popup?.OnSceneShown();
+                if (release) Release(popup);
+            });
+            load.AllowActivation = true;
+        };
+        if (allowSceneActivation) Run(FillBar(load));
+    }
+
+    SceneLoad Start(string sceneName, Action? done)
+    {
+        loadingScene = Stage.Scenes.Load(sceneName, done);
+        loadingScene.AllowActivation = false;
+        return loadingScene;
+    }
+
     /// <summary>The prepared scene may come now.</summary>
-    public void ActiveScene() { }
+    public void ActiveScene()
+    {
+        if (loadingScene != null) Run(FillBar(loadingScene));
+    }
+
+    IEnumerator<Wait> FillBar(SceneLoad load)
+    {
+        var next = afterBar;
+        while (load.Progress < .9f) yield return Wait.Frame;
+        if (loadingController is { Alive: true } popup) popup.SwitchScene(next);
+        else next?.Invoke();
+    }
+
+    /// <summary>Without the popup: the start screen has a bar of its own.</summary>
+    public void LoadSceneCustom(string sceneName, Action<float> onProgress, Action? loadSceneDoneCallBack = null) =>
+        Run(FillOwnBar(Start(sceneName, loadSceneDoneCallBack), onProgress));
+
+    IEnumerator<Wait> FillOwnBar(SceneLoad load, Action<float> onProgress)
+    {
+        while (load.Progress < .9f) yield return Wait.Frame;
+        Node.Count(0f, 1f, BootBar, onProgress).Eased(Ease.Linear).Then(() => load.AllowActivation = true);
+    }
+
+    public void HideLoadingUi() => Release(loadingController);
+
+    /// <summary>That popup, not one that a later load has opened meanwhile.</summary>
+    void Release(LoadingController? popup) => Node.After(ReleaseDelay, () =>
+    {
+        if (popup is { Alive: true }) popup.Release();
+        if (loadingController == popup) loadingController = null;
+    });
 }

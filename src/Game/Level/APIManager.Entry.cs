@@ -12,4 +12,22 @@ public static partial class APIManager
 
     public static void DeleteKeyHotelDownloaded(int hotelId) => Versions.SetInt(KeyOf(hotelId), 0);
     public static void SetModeGameplay(LevelModeType mode) => GamePlayManager.currentMode = mode;
+
+    /// <summary>The caller has chosen hotel, mode and boosters.</summary>
+    public static void LoadToGameplay(int level)
+    {
+        GamePlayManager.currentLevel = level;
+        var play = GamePlayManager.Instance!;
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.GamePlay, allowSceneActivation: false, play.StartLevel, _ => play.SetUpLevel());
+        play.AllowActiveSceneDelay();
+    }
+
+    /// <summary>A new player's first steps lead straight into the first level.</summary>
+    public static void LoadToGameplayFirstTime()
+    {
+        GamePlayManager.currentHotel = 1;
+        ResourceManager.Instance.LoadAudioGameplay();
+        GamePlayDataManager.Instance.ParseLevelData();
+        LoadToGameplay(1);
+    }
 }

@@ -5,7 +5,7 @@ public sealed class TutorialController : SingletonOnce<TutorialController>
 {
     sealed class Shared
     {
-        public bool HasTut, HoldsGuests, HoldsPatience;
+        public bool HasTut, HoldsGuests, HoldsPatience, HoldsClock;
         public readonly Signal ReleasePatience = new();
     }
 
@@ -15,6 +15,7 @@ public sealed class TutorialController : SingletonOnce<TutorialController>
     public static ref bool hasTut => ref shared.Value.HasTut;
     public static ref bool pauseCreatCus => ref shared.Value.HoldsGuests;
     public static ref bool pauseCusTimer => ref shared.Value.HoldsPatience;
+    public static ref bool pauseTopBarTime => ref shared.Value.HoldsClock;
     public static Signal onUnPauseTimeCus => shared.Value.ReleasePatience;
 
     public static bool IsOverrideTimeDelayCallOrder(CustomerController customer, out float seconds)

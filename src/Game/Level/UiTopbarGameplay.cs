@@ -1,9 +1,135 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
 namespace GamePlay;
 
-/// <summary>Time, guests and goal of the running level.</summary>
-public sealed class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
+/// <summary>Time, guests and goal of the running level. It also keeps the level's clock.</summary>
+public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
 {
-    public void InitData() { }
-    public void ResetTopbar() { }
-    public void AddTime(int seconds) { }
+    public Label txtTime = null!, txtNumCus = null!, txtCurrentScore = null!, txtGoal = null!;
+    public Image imgProcess = null!, iconGoal = null!, imgBgTime = null!, imgGoalDone = null!;
+    public Node iconMissKey = null!, iconMissOrder = null!, iconTrash = null!;
+    public Node bgTime = null!, bgCus = null!, imgProcessIce = null!;
+    public Button btnPause = null!;
+    public Particles flareGoal = null!;
+
+    LevelData currentLevel = new();
+    int goal, currentScore;
+    Tween? tweenFill;
+    Sequence? tweenZoom;
+
+    static bool IsEndless => GamePlayManager.IsEndless;
+    Node[] Conditions => [iconMissKey, iconMissOrder, iconTrash];
+
+    protected override void OnStart() => btnPause.AddListener(OnClickBtnPause);
+
+    protected override void OnEnable()
+    {
+        GamePlayManager.onCusChange.Add(CountDownCus);
+        GamePlayManager.onScoreChange.Add(SetUpCurrentScore);
+        GamePlayManager.onGamePause.Add(OnPauseGame);
+        GamePlayManager.onUnPause.Add(OnUnPause);
+        GamePlayManager.onStartLevel.Add(OnStartLevel);
+    }
+
+    protected override void OnDisable()
+    {
+        GamePlayManager.onCusChange.Remove(CountDownCus);
+        GamePlayManager.onScoreChange.Remove(SetUpCurrentScore);
+        GamePlayManager.onGamePause.Remove(OnPauseGame);
+        GamePlayManager.onUnPause.Remove(OnUnPause);
+        GamePlayManager.onStartLevel.Remove(OnStartLevel);
+    }
+
+    public void InitData()
+    {
+        currentLevel = GamePlayManager.Instance!.currentLevelData;
+        goal = IsEndless ? 0 : APIManager.GetLevelGoal(currentLevel);
+        txtGoal.Text = IsEndless ? "" : $"/ {goal}";
+        txtCurrentScore.Text = "0";
+        txtTime.Text = GameSupport.GetTimeFormat(currentLevel.time_limit);
+        CountDownCus();
+        iconGoal.Picture = GoalIcon(currentLevel);
+        imgGoalDone.Node.Active = false;
+        txtGoal.Node.Active = true;
+        iconMissKey.Active = APIManager.IsLevelMissKey(currentLevel);
+        iconTrash.Active = APIManager.IsLevelTrash(currentLevel);
+        iconMissOrder.Active = APIManager.IsLevelMissOrder(currentLevel);
+        bgTime.Active = bgCus.Active = !IsEndless;
+        imgProcess.Fill = IsEndless ? 1 : 0;
+        HideAllIcon();
+    }
+
+    /// <summary>What the goal banner and this bar show for the level's goal.</summary>
+    public static string GoalIcon(LevelData level) => GamePlayManager.currentMode switch
+    {
+        LevelModeType.Tulip when APIManager.IsLevelCoin(level) => "coin_default",
+        LevelModeType.Endless when APIManager.IsLevelCoin(level) => EventEndless.APIManager.GetIconEvent(),
+        _ => APIManager.GetIconGoal(level),
+    };
+
+    /// <summary>The goal banner flies the icons in.</summary>
+    void HideAllIcon()
+    {
+        iconGoal.Node.Active = false;
+        foreach (var icon in Conditions) icon.Scale = Vector2.Zero;
+    }
+
+    public void ShowAllIcon()
+    {
+        iconGoal.Node.Active = true;
+        foreach (var icon in Conditions) icon.Scale = Vector2.One;
+    }
+
+    void SetUpCurrentScore(int delta)
+    {
+        currentScore += delta;
+        txtCurrentScore.Text = $"{currentScore}";
+        if (IsEndless) return;
+        tweenFill?.Kill();
+        tweenFill = Node.Count(imgProcess.Fill, (float)currentScore / goal, .6f, v => imgProcess.Fill = v);
+        if (currentScore >= goal && !imgGoalDone.Node.Active) ShowDoneIcon();
+    }
+
+    void ShowDoneIcon()
+    {
+        txtGoal.Node.Active = false;
+        imgGoalDone.Node.Active = true;
+        imgGoalDone.Node.Scale = Vector2.Zero;
+        Node.Sequence().Append(imgGoalDone.Node.ScaleTo(1.2f, .3f)).Append(imgGoalDone.Node.ScaleTo(1, .15f));
+    }
+
+    /// <summary>Something collected has arrived.</summary>
+    public void ZoomIconTopbar()
+    {
+        tweenZoom?.Kill();
+        var icon = iconGoal.Node;
+        tweenZoom = Node.Sequence().Append(icon.ScaleTo(1.2f, .25f)).Append(icon.ScaleTo(.9f, .15f)).Append(icon.ScaleTo(1, .1f));
+        flareGoal.Play();
+    }
+
+    public void CountDownCus() => txtNumCus.Text = $"{GetCusRemain()}";
+    public int GetCusRemain() => currentLevel.num_cus - GamePlayManager.dataCount.num_cus;
+    public int GetCurrentScore() => currentScore;
+
+    public Vector2 GetPosIconGoal() => iconGoal.Node.WorldPosition;
+    public Vector2 GetPosIconMissKey() => iconMissKey.WorldPosition;
+    public Vector2 GetPosIconMissOrder() => iconMissOrder.WorldPosition;
+    public Vector2 GetPosIconTrash() => iconTrash.WorldPosition;
+
+    public void OnClickBtnPause()
+    {
+        if (GamePlayManager.isPreventTouch) return;
+        btnPause.Interactable = false;
+        GamePlayManager.Instance!.PauseGame(isShowUI: true);
+        GameAnalytics.TrackEvent("ClickPauseBtn");
+        Node.After(1, () => btnPause.Interactable = true);
+    }
+
+    public void ResetTopbar()
+    {
+        tweenFill?.Kill();
+        imgProcess.Fill = goal = currentScore = 0;
+        ResetClock();
+    }
 }

@@ -9,14 +9,16 @@ public sealed class I18nText : Component
     public string term = "";
 
     readonly Dictionary<string, string> parameters = [];
+    I18nManager? texts;
 
     protected override void OnEnable()
     {
-        I18nManager.Instance.LanguageChanged += Translate;
+        texts = I18nManager.Instance;
+        texts.LanguageChanged += Translate;
         Translate();
     }
 
-    protected override void OnDisable() => I18nManager.Instance.LanguageChanged -= Translate;
+    protected override void OnDisable() => texts!.LanguageChanged -= Translate;
 
     /// <summary>Parameters given before stay until they are given anew.</summary>
     public void Bind(string newTerm, IReadOnlyDictionary<string, string>? values)

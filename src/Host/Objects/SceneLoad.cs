@@ -16,6 +16,9 @@ public sealed class SceneLoad
     public bool IsDone { get; private set; }
     internal Action? Done;
 
+    /// <summary>One more action for when the scene is there.</summary>
+    public void OnDone(Action action) => Done += action;
+
     /// <summary>Never in the frame that asked for it. Its pictures are drawn on other threads meanwhile.</summary>
     internal bool IsReady(Stage stage)
     {

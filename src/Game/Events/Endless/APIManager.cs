@@ -5,4 +5,14 @@ public static class APIManager
 {
     /// <summary>None while there is no event.</summary>
     public static EventData? eventData { get; set; }
+
+    /// <summary>The picture of what the event counts.</summary>
+    public static string GetIconEvent() => eventData?.count_by switch
+    {
+        2 => "icon-like",
+        3 => "icon-heart",
+        4 => "key",
+        5 => "match_key",
+        _ => "coin_default",
+    };
 }
