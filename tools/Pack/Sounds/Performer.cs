@@ -12,9 +12,7 @@ public sealed class Performer(Score score, string player, Instrument instrument)
 {
     const double Normal = .72, Accent = .95, Soft = .45;
 
-    static readonly Dictionary<string, double> Marks = new() { ["pp"] = .5, ["p"] = .64, ["mp"] = .8, ["mf"] = 1, ["f"] = 1.15, ["ff"] = 1.3 };
-
-    readonly List<(double Beat, double Beats, double Pitch, double Force, double Delay)> notes = [];
+    readonly List<Stroke> strokes = [];
     Dice dice = new(score.Name + player);
     double[]? voices;
     Chord? chord;
@@ -28,39 +26,41 @@ public sealed class Performer(Score score, string player, Instrument instrument)
             if (section.Find(player) is { } track) PlaySection(section, track, beat);
             beat += section.Bars * score.Beats;
         }
-        foreach (var note in notes)
+        foreach (var stroke in strokes)
         {
-            double start = Seconds(note.Beat), slip = dice.Slip() * instrument.Loose;
-            double force = note.Force * (1 + dice.Slip() * .05);
-            yield return new Note(Math.Max(0, start + slip + instrument.Late + note.Delay), Seconds(note.Beat + note.Beats) - start, note.Pitch, Math.Clamp(force, .05, 1));
+            double start = Seconds(stroke.Beat), slip = dice.Slip() * instrument.Loose;
+            double force = stroke.Force * (1 + dice.Slip() * .05);
+            yield return new Note(Math.Max(0, start + slip + instrument.Late + stroke.Delay), Seconds(stroke.Beat + stroke.Beats) - start,
+                stroke.Pitch, Math.Clamp(force, .05, 1));
         }
     }
 
     void PlaySection(Section section, Track track, double start)
     {
-        var chords = section.Find("chords");
-        var dynamics = Dynamics(section);
-        int lastOfStep = notes.Count;
+        int lastSign = strokes.Count;
         for (int round = 0; round < section.Bars; round += track.Bars)
         {
             foreach (var step in track.Steps)
             {
-                double at = round + step.At;
-                if (at >= section.Bars) return;
-                double beat = start + at * score.Beats, beats = step.Length * score.Beats;
-                if (step.Sign == "-") Hold(lastOfStep, beats);
+                double bar = round + step.At;
+                if (bar >= section.Bars) return;
+                double beats = step.Length * score.Beats;
+                if (step.Sign == "-") Hold(lastSign, beats);
                 if (step.Sign is "-" or ".") continue;
-                lastOfStep = notes.Count;
-                if (chords != null) chord = ChordAt(chords, at);
-                double force = Level(dynamics, at) * (at % 1 == 0 ? 1.05 : 1);
-                Strike(step.Sign, beat, beats, force);
+                lastSign = strokes.Count;
+                try
+                {
+                    chord = section.ChordAt(bar) ?? chord;
+                    Strike(step.Sign, start + bar * score.Beats, beats, section.Level(bar) * (bar % 1 == 0 ? 1.05 : 1));
+                }
+                catch (ScoreError e) { throw new ScoreError(e.Message, step.Line); }
             }
         }
     }
 
     void Hold(int first, double beats)
     {
-        for (int i = first; i < notes.Count; i++) notes[i] = notes[i] with { Beats = notes[i].Beats + beats };
+        for (int i = first; i < strokes.Count; i++) strokes[i] = strokes[i] with { Beats = strokes[i].Beats + beats };
     }
 
     void Strike(string sign, double beat, double beats, double force)
@@ -69,10 +69,10 @@ public sealed class Performer(Score score, string player, Instrument instrument)
         sign = sign.TrimEnd('!', '?');
         if (sign is "d" or "u") Strum(sign == "u", beat, beats, force);
         else if (sign == "x" && instrument.Strings > 0)
-            foreach (double pitch in Voices()) notes.Add((beat, beats, pitch, force, 0));
-        else if (sign == "x") notes.Add((beat, beats, instrument.From, force, 0));
+            foreach (double pitch in Voices()) strokes.Add(new(beat, beats, pitch, force));
+        else if (sign == "x") strokes.Add(new(beat, beats, instrument.From, force));
         else
-            foreach (string tone in sign.Split('+')) notes.Add((beat, beats, ReadTone(tone), force, 0));
+            foreach (string tone in sign.Split('+')) strokes.Add(new(beat, beats, ReadTone(tone), force));
     }
 
     /// <summary>Down over all strings; up lighter and over the high ones.</summary>
@@ -83,7 +83,7 @@ public sealed class Performer(Score score, string player, Instrument instrument)
         for (int i = 0; i < count; i++)
         {
             double pitch = up ? strings[^(i + 1)] : strings[i];
-            notes.Add((beat, beats, pitch, force * (up ? .75 : 1) * (1 - .05 * i), i * instrument.Strum * (up ? .7 : 1)));
+            strokes.Add(new(beat, beats, pitch, force * (up ? .75 : 1) * (1 - .05 * i), i * instrument.Strum * (up ? .7 : 1)));
         }
     }
 
@@ -103,34 +103,13 @@ public sealed class Performer(Score score, string player, Instrument instrument)
         return low + (tone - low % 12 + 12) % 12 + shift + (degree >= 8 ? 12 : 0);
     }
 
-    static Chord ChordAt(Track chords, double bar)
-    {
-        var sign = chords.Steps.Last(step => step.Sign != "-" && step.At <= bar % chords.Bars + 1e-6).Sign;
-        return Chord.Read(sign);
-    }
-
-    static List<(double Bar, double Level)> Dynamics(Section section)
-    {
-        var marks = new List<(double, double)>();
-        foreach (var step in section.Find("dynamics")?.Steps ?? [])
-            if (step.Sign != "-") marks.Add((step.At, Marks.TryGetValue(step.Sign, out double level) ? level : throw new ScoreError($"no dynamics \"{step.Sign}\"")));
-        return marks;
-    }
-
-    /// <summary>Grows or fades evenly from one mark to the next.</summary>
-    static double Level(List<(double Bar, double Level)> marks, double bar)
-    {
-        int next = marks.FindIndex(mark => mark.Bar > bar);
-        if (marks.Count == 0) return 1;
-        if (next <= 0) return marks[next < 0 ? ^1 : 0].Level;
-        var (from, to) = (marks[next - 1], marks[next]);
-        return from.Level + (to.Level - from.Level) * (bar - from.Bar) / (to.Bar - from.Bar);
-    }
-
     double Seconds(double beat)
     {
         double whole = Math.Floor(beat + 1e-9), part = Math.Max(0, beat - whole);
         double swung = part < .5 ? part * 2 * score.Swing : score.Swing + (part - .5) * 2 * (1 - score.Swing);
         return (whole + swung) * score.BeatSeconds;
     }
+
+    /// <summary>A note as it is written; the delay is in seconds.</summary>
+    readonly record struct Stroke(double Beat, double Beats, double Pitch, double Force, double Delay = 0);
 }

@@ -46,18 +46,18 @@ public sealed class Score
             number++;
             int comment = raw.StartsWith('#') ? 0 : raw.IndexOf(" # ", StringComparison.Ordinal);
             string line = (comment < 0 ? raw : raw[..comment]).Trim();
-            try { if (line.Length > 0) section = score.ReadLine(line, section); }
+            try { if (line.Length > 0) section = score.ReadLine(line, number, section); }
             catch (ScoreError e) { throw new ScoreError(e.Message, number); }
         }
         score.Arrange();
         return score;
     }
 
-    Section ReadLine(string line, Section section)
+    Section ReadLine(string line, int number, Section section)
     {
         if (line.StartsWith('[')) return Begin(line.Trim('[', ']'));
         int bar = line.IndexOf('|');
-        if (bar > 0) section.Add(line[..bar].Trim(), line[bar..]);
+        if (bar > 0) section.Add(line[..bar].Trim(), line[bar..], number);
         else if (line.Contains('=')) Band.Define(line);
         else Set(line);
         return section;

@@ -12,7 +12,7 @@ public sealed class Track
     public int Bars { get; private set; }
     public IReadOnlyList<Step> Steps => steps;
 
-    public void Add(string bars)
+    public void Add(string bars, int line)
     {
         var texts = bars.Trim().Trim('|').Split('|');
         foreach (string text in texts)
@@ -20,13 +20,13 @@ public sealed class Track
             if (text.Trim() != "%") lastBar = text;
             var signs = lastBar.Replace("[", " [ ").Replace("]", " ] ").Split(' ', StringSplitOptions.RemoveEmptyEntries);
             int next = 0;
-            Share(signs, ref next, Bars, 1);
+            Share(signs, ref next, Bars, 1, line);
             if (next < signs.Length) throw new ScoreError("a ] too many");
             Bars++;
         }
     }
 
-    void Share(string[] signs, ref int next, double at, double length)
+    void Share(string[] signs, ref int next, double at, double length, int line)
     {
         int first = next;
         double part = length / Math.Max(1, Count(signs, first));
@@ -35,11 +35,11 @@ public sealed class Track
             if (signs[next] == "[")
             {
                 next++;
-                Share(signs, ref next, at, part);
+                Share(signs, ref next, at, part, line);
                 if (next == signs.Length) throw new ScoreError("a ] is missing");
                 next++;
             }
-            else steps.Add(new Step(at, part, signs[next++]));
+            else steps.Add(new Step(at, part, signs[next++], line));
             at += part;
         }
     }
