@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Input;
+using SkiaSharp;
+using System.Text;
 
 public class PictureTests
 {
@@ -26,6 +28,20 @@ public class PictureTests
         for (int i = 0; i < 3; i++) Assert.Null(pictures.Find("nowhere"));
         Log.Written -= Listen;
         Assert.Equal(2, errors.Count);
+    }
+
+    [Fact]
+    public void A_picture_is_told_by_what_is_in_it()
+    {
+        using var canvas = new Canvas(("art/block.svg", plain));
+        canvas.Add<Image>(0, 0, 1280, 720).Picture = "block";
+        using var photo = canvas.Stage.TakePicture(16, 9);
+        foreach (var format in new[] { SKEncodedImageFormat.Png, SKEncodedImageFormat.Jpeg })
+            Assert.Equal(new(16, 9), canvas.Stage.Pictures.Read(photo.Encode(format, 90).ToArray())!.Size);
+        Assert.Equal(new(40), canvas.Stage.Pictures.Read(Encoding.UTF8.GetBytes("\ufeff\n" + plain))!.Size);
+        Assert.Null(canvas.Stage.Pictures.Read("<html>Not found</html>"u8.ToArray()));
+        Assert.Null(canvas.Stage.Pictures.Read([1, 2, 3]));
+        Assert.Null(canvas.Stage.Pictures.Read([]));
     }
 
     [Theory]
@@ -106,7 +122,7 @@ public class PictureTests
             canvas.Add<Label>(i * 20 - 200, 100, 100, 30).Text = "Hello";
         }
         canvas.Add<TouchBox>(0, 0, 10, 10).Node.Add<Mask>();
-        using var surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(1280, 720));
+        using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
         using var painter = new Painter();
         Action<Stage> draw = stage =>
         {

@@ -56,6 +56,12 @@ public class Image : Drawable
         if (Sprite != null) Node.Size = Sprite.Size;
     }
 
+    /// <summary>A layout that gives no size means the picture's own.</summary>
+    protected internal override void OnCreate()
+    {
+        if (Node.SizeDelta == default && Node.AnchorMin == Node.AnchorMax) UseNaturalSize();
+    }
+
     protected internal override void Draw(Painter painter)
     {
         if (fill <= 0 || Sprite is not { } picture) return;
