@@ -190,6 +190,15 @@ public class ScrollTests
         screen.Drag(new(0, 0), new(10, 100));
         Assert.True(inner.HorizontalPosition == across && outer.VerticalPosition < 1);
 
+        // A finger that first slips sideways still gets hold of a list that only goes up and down.
+        outer.VerticalPosition = 1;
+        screen.Down(new(0, -100));
+        screen.Move(new(15, -100));
+        screen.Move(new(15, -60));
+        screen.Move(new(15, 0));
+        screen.Up(new(15, 0));
+        Assert.True(outer.VerticalPosition < 1);
+
         // One that may not be dragged any more keeps its place.
         inner.Horizontal = false;
         screen.Drag(new(100, 50), new(-100, 50));

@@ -18,7 +18,7 @@ public interface IDragHandler
     /// <summary>Told of every press on it or in it. True takes it alone: a list that glides is stopped, and nothing in it pressed.</summary>
     bool Catches(Pointer pointer) => false;
 
-    /// <summary>Asked once, when the pointer has moved far enough. Who declines leaves the drag to those around it.</summary>
+    /// <summary>Asked when the pointer has moved far enough, and again until someone agrees. Who declines leaves the drag to those around it.</summary>
     bool WantsDrag(Pointer pointer) => true;
     void Dragged(Pointer pointer);
     void DragEnded(Pointer pointer);

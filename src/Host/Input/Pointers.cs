@@ -92,11 +92,8 @@ public sealed class Pointers
         if (Held is not { } pointer) return;
         pointer.Moved = At - pointer.At;
         pointer.At = At;
-        if (!pointer.WanderedOff && Vector2.Distance(At, pointer.PressedAt) >= DragStart)
-        {
-            pointer.WanderedOff = true;
-            BeginDrag(pointer);
-        }
+        pointer.WanderedOff |= Vector2.Distance(At, pointer.PressedAt) >= DragStart;
+        if (pointer.WanderedOff && !pointer.Dragging) BeginDrag(pointer);
         Tell<IDragHandler>(pointer.DragNode, pointer, static (h, p) => h.Dragged(p));
         Hover(pointer);
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Input;
 
