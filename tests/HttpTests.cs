@@ -12,16 +12,6 @@ public sealed class HttpTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    void Run(Func<bool> until)
-    {
-        for (int i = 0; i < 1000 && !until(); i++)
-        {
-            Thread.Sleep(5);
-            stage.Frame(.005);
-        }
-        Assert.True(until());
-    }
-
     [Fact]
     public void A_form_arrives_in_order_and_is_answered_in_a_later_frame()
     {
@@ -29,7 +19,7 @@ public sealed class HttpTests : IDisposable
         stage.Http.LocalServer = server.Address;
         stage.Http.Post("/api", [new("b", "ä &"), new("a", new string('x', 100_000))], replies.Add);
         Assert.Empty(replies);
-        Run(() => replies.Count > 0);
+        stage.RunUntil(() => replies.Count > 0);
         Assert.Equal((true, "hi"), (replies[0].IsSuccess, replies[0].Text));
         Assert.StartsWith("POST /api ", server.Request);
         Assert.Contains("\r\n\r\nb=%C3%A4+%26&a=xxx", server.Request);
@@ -50,7 +40,7 @@ public sealed class HttpTests : IDisposable
         using var server = new OneAnswer(answer, keepOpen);
         stage.Http.Patience = TimeSpan.FromSeconds(keepOpen ? .3 : 10);
         stage.Http.Download(server.Address, file, replies.Add);
-        Run(() => replies.Count > 0);
+        stage.RunUntil(() => replies.Count > 0);
         Assert.Equal((status, content == "new"), (replies[0].Status, replies[0].IsSuccess));
         Assert.Equal(content, File.ReadAllText(file));
         Assert.Single(Directory.GetFiles(folder));
@@ -63,7 +53,7 @@ public sealed class HttpTests : IDisposable
         stage.Http.Get(server.Address, _ => Assert.Fail("disposed")).Dispose();
         stage.Http.Get("file:///etc/hostname", replies.Add);
         stage.Http.Get("/no/server/yet", replies.Add);
-        Run(() => replies.Count == 2);
+        stage.RunUntil(() => replies.Count == 2);
         Assert.All(replies, r => Assert.False(r.IsSuccess));
     }
 }

@@ -18,16 +18,6 @@ public sealed class UserResourceTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    void Run(Func<bool> until)
-    {
-        for (int i = 0; i < 1000 && !until(); i++)
-        {
-            Thread.Sleep(5);
-            stage.Frame(.005);
-        }
-        Assert.True(until());
-    }
-
     static string Answer(string body) => $"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\n\r\n{body}";
 
     [Fact]
@@ -38,7 +28,7 @@ public sealed class UserResourceTests : IDisposable
         var users = UserResourceManager.Instance;
         users.FetchListMemberIds([5, 5]);
         users.FetchListMemberIds([9, 7]);
-        Run(() => loaded == 2);
+        stage.RunUntil(() => loaded == 2);
         Assert.Equal(["Ada", "Bo"], UserResourceManager.GetDictMemberData().Values.Select(m => m.name));
         Assert.Equal(2, server.Requests.Count);
         Assert.StartsWith("POST /api/user_info_get_list ", server.Requests[0]);
@@ -56,7 +46,7 @@ public sealed class UserResourceTests : IDisposable
         stage.Http.LocalServer = server.Address;
         Sprite? got = null;
         UserResourceManager.Instance.GetMemberAvatar(-1, "/me.svg", s => got = s);
-        Run(() => got != null);
+        stage.RunUntil(() => got != null);
         Assert.Equal(new Vector2(8, 4), got!.Size);
 
         UserResourceManager.Instance.ClearAvatarCache();
