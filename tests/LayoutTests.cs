@@ -106,7 +106,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Theory]
-    [InlineData("<object>\n<Nonsense/></object>", 2, "There is no component 'Nonsense'.")]
+    [InlineData("<object>\n<Nonsense/></object>", 2, "There is no component 'Nonsense'")]
     [InlineData("<object>\n<LayoutProbe sped='1'/></object>", 2, "LayoutProbe has no 'sped'")]
     [InlineData("<object>\n<LayoutProbe speed='fast'/></object>", 2, "speed: 'fast' is no")]
     [InlineData("<object>\n<LayoutProbe partner='nobody'/></object>", 2, "partner: there is no 'nobody' with a LayoutProbe.")]

@@ -60,8 +60,15 @@ static class ComponentTypes
             if (type.IsAbstract || !type.IsSubclassOf(typeof(Component)) || type.GetConstructor(Type.EmptyTypes) == null) continue;
             foreach (var shorthand in type.GetCustomAttributes<ShorthandAttribute>()) shorthands[shorthand.Name] = (type, shorthand.Field);
             types[type.FullName!.Replace('+', '.')] = type;
-            if (type.IsNested || type.Namespace == null) continue;
-            if (!types.TryAdd(type.Name, type) && types[type.Name]?.Namespace != null) types[type.Name] = null;
+            if (!type.IsNested && type.Namespace != null) types[type.Name] = types.TryGetValue(type.Name, out var other) ? Choose(other, type) : type;
         }
+    }
+
+    /// <summary>Of two with one name: the game's before the engine's, the one without a namespace before the others, else neither.</summary>
+    static Type? Choose(Type? a, Type b)
+    {
+        if (a == null || a.Namespace == null) return a;
+        bool first = a.Assembly == typeof(Component).Assembly, second = b.Assembly == typeof(Component).Assembly;
+        return first == second ? null : first ? b : a;
     }
 }

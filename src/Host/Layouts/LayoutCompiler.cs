@@ -51,7 +51,7 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
     void AddType(LayoutElement thing, LayoutElement component)
     {
         if (ComponentTypes.Find(component.Name) is { } type) thing.Components.Add((type, component));
-        else Fail(component, $"There is no component '{component.Name}'.");
+        else Fail(component, $"There is no component '{component.Name}', or there are two and it needs its namespace.");
     }
 
     NodePlan Plan(LayoutElement thing)

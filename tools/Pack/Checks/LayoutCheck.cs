@@ -20,6 +20,7 @@ public sealed class LayoutCheck : ICheck
     {
         "picture" => workshop.Stage.Pictures.Has(name),
         "style" => workshop.Stage.TextStyles.Has(name),
+        "sound" => workshop.Content.Has($"sounds/{name}.score") || workshop.Content.Has($"sounds/{name}.wav"),
         "layout" => workshop.Stage.Layouts.Has(name),
         "person" => workshop.Stage.Wardrobe.Has(name),
         "effect" => workshop.Stage.EffectTable.Has(name),

@@ -1,0 +1,66 @@
+using System.IO.Compression;
+using Lobbyhop.Pack;
+
+public sealed class PackerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("packer").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    string Sources => Path.Combine(folder, "content");
+    string Packs => Path.Combine(folder, "packs");
+
+    void Write(string path, string text)
+    {
+        string file = Path.Combine(Sources, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    void Pack()
+    {
+        using var workshop = new Workshop(Sources, Path.Combine(folder, "kept"));
+        new Packer(Sources, Packs, [new Capitals()]).Run(workshop);
+    }
+
+    string[] Entries(string pack)
+    {
+        using var zip = ZipFile.OpenRead(Path.Combine(Packs, pack));
+        return zip.Entries.Select(e => e.FullName + "=" + new StreamReader(e.Open()).ReadToEnd()).ToArray();
+    }
+
+    [Fact]
+    public void Each_folder_becomes_a_pack_and_steps_change_what_they_take()
+    {
+        Write("tables/a.json", "{}");
+        Write("tables/README.md", "for people");
+        Write("texts/de/hello.txt", "hallo");
+        Pack();
+        Assert.Equal(["tables/a.json={}"], Entries("tables.pack"));
+        Assert.Equal(["texts/de/hello.loud=HALLO"], Entries("texts.pack"));
+    }
+
+    [Fact]
+    public void Only_packs_with_changes_are_made_anew_and_old_ones_go()
+    {
+        Write("tables/a.json", "1");
+        Write("texts/a.txt", "a");
+        Write("gone/a.txt", "a");
+        Pack();
+        foreach (var pack in Directory.GetFiles(Packs)) File.SetLastWriteTimeUtc(pack, new DateTime(2020, 1, 1));
+        Write("tables/a.json", "23");
+        Directory.Delete(Path.Combine(Sources, "gone"), recursive: true);
+        Pack();
+        Assert.Equal(["tables.pack"], Directory.GetFiles(Packs).Where(p => File.GetLastWriteTimeUtc(p).Year > 2020).Select(Path.GetFileName));
+        Assert.Equal(["tables.pack", "texts.pack"], Directory.GetFiles(Packs).Select(Path.GetFileName).Order());
+        Assert.Equal(["tables/a.json=23"], Entries("tables.pack"));
+    }
+
+    sealed class Capitals : IPackStep
+    {
+        public bool Takes(string path) => path.EndsWith(".txt");
+
+        public IEnumerable<PackedFile> Make(string path, Workshop workshop) =>
+            [new(Path.ChangeExtension(path, ".loud"), System.Text.Encoding.UTF8.GetBytes(workshop.Content.ReadText(path)!.ToUpperInvariant()))];
+    }
+}
