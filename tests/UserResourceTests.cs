@@ -53,4 +53,26 @@ public sealed class UserResourceTests : IDisposable
         UserResourceManager.Instance.GetMemberAvatar(-1, "/me.svg", s => Assert.Equal(8, s!.Size.X));
         Assert.Single(server.Requests);
     }
+
+    [Theory]
+    [InlineData("0", false, "Ada")]
+    [InlineData("0", true, "")]
+    [InlineData("1", false, "")]
+    public void A_name_chosen_without_a_network_is_sent_once_for_its_own_account(string status, bool loggedOut, string known)
+    {
+        using var server = new OneAnswer(Answer($$"""{"status":"{{status}}"}"""));
+        stage.Http.LocalServer = server.Address;
+        PlayerPrefsManager.SetString("name_cache", """{"name":"Ada","avatarIndex":3}""");
+        GameUtils.CheckChangeNameDisconnect();
+        GameUtils.CheckChangeNameDisconnect();
+        if (loggedOut) GameUtils.DeleteKeyCacheChangeName();
+        stage.RunUntil(() => server.Requests.Count > 0);
+        int frames = 0;
+        stage.RunUntil(() => DataLoginUtils.SyncFullName == known && frames++ > 20);
+
+        Assert.Single(server.Requests);
+        Assert.Equal(known, DataLoginUtils.SyncFullName);
+        Assert.Equal(known == "", GameUtils.NeedChangeName());
+        Assert.Equal(status == "1", DataUtils.HasKey("name_cache"));
+    }
 }

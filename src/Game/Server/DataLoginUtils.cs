@@ -25,6 +25,9 @@ public static class DataLoginUtils
     public static string SocialEmail { get => Text("SocialEmail"); set => Set("SocialEmail", value); }
     public static string SocialAvatarUrl { get => Text("SocialAvatarUrl"); set => Set("SocialAvatarUrl", value); }
 
+    /// <summary>By what the server knows the account: the social network's id or this device.</summary>
+    public static string GetUserName() => SyncLoginType == 1 ? SocialId : GetDeviceID();
+
     /// <summary>Who this device is to the server. It outlasts a wipe, so that a logout makes no new account.</summary>
     public static string GetDeviceID()
     {
