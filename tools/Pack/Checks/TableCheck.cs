@@ -15,7 +15,8 @@ public sealed class TableCheck : ICheck
 
         var tables = new TableManager();
         tables.Load(Text);
-        return TableRules.Broken(tables, workshop.Stage.Pictures).Select(rule => new ContentProblem("tables/" + rule.File + ".json", 1, rule.Says));
+        var terms = JsonUtils.DeserializeObject<Dictionary<string, string>>(workshop.Content.ReadText("texts/English.json") ?? "{}")!.Keys.ToHashSet();
+        return TableRules.Broken(tables, workshop.Stage.Pictures, terms).Select(rule => new ContentProblem("tables/" + rule.File + ".json", 1, rule.Says));
     }
 
     /// <summary>Loads all tables with only this one filled, so that each fault is told of its own file.</summary>

@@ -5,7 +5,7 @@ namespace Lobbyhop.Pack.Checks;
 /// <summary>What the game relies on and no type can say.</summary>
 static class TableRules
 {
-    public static IEnumerable<(string File, string Says)> Broken(TableManager t, Pictures pictures)
+    public static IEnumerable<(string File, string Says)> Broken(TableManager t, Pictures pictures, IReadOnlySet<string> terms)
     {
         var hotels = t.tableMap.datas.Select(h => h.hotel_id).ToList();
         var products = t.tableIAP.configs.Select(p => p.id).ToHashSet();
@@ -16,6 +16,8 @@ static class TableRules
             if (!products.Contains(product)) yield return (file, $"'{product}' is sold, but it is not in table_iap.json.");
         foreach (var (file, picture) in Shown(t))
             if (!pictures.Has(picture)) yield return (file, $"There is no picture '{picture}'.");
+        foreach (var (file, term) in Named(t))
+            if (!terms.Contains(term)) yield return (file, $"There is no text '{term}'.");
     }
 
     static IEnumerable<(string File, bool Holds, string Says)> Rules(TableManager t, List<int> hotels)
@@ -87,6 +89,19 @@ static class TableRules
         .. t.tableMiniGameBooster.datas.Select(b => ("table_minigame_booster", b.img)),
         .. t.tableChat.sticker_data.SelectMany(c => c.items.Select(s => s.resource).Append(c.icon)).Select(s => ("table_chat", s)),
         .. Outfits(t).Select(f => ("table_fashion", f.img_avatar)),
+    ];
+
+    static IEnumerable<(string File, string Term)> Named(TableManager t) =>
+    [
+        .. t.tableMap.datas.Select(h => ("table_map", "hotel" + h.hotel_id)),
+        .. t.tableLanguage.configs.Select(l => ("table_language", l.display)),
+        .. t.tableBooster.datas.SelectMany(b => new[] { ("table_booster", b.name), ("table_booster", b.des) }),
+        .. t.tableBundleItem.configs.Select(b => ("table_bundle", "Shop/bundle_" + b.id)),
+        .. t.tableSecondChance.datas.dataPacks.SelectMany(p => p.rewardDatas).Select(o => ("table_second_chance", o.contentReward)),
+        .. t.tableTutorialMap.configs.SelectMany(c => c.steps).Where(s => s.show_bubble == 1).Select(s => ("table_tutorial_map", "Tutorial/" + s.key_multi)),
+        .. t.tableChat.example_msg.Select(m => ("table_chat", m.msg)),
+        .. t.tableMiniGameBooster.datas.SelectMany(b => new[] { ("table_minigame_booster", b.name), ("table_minigame_booster", b.des) }),
+        .. t.tableShopMiniGame.shop_data.Select(r => ("table_shop_mini_game", r.key_name)),
     ];
 
     static IEnumerable<FashionData> Outfits(TableManager t) => t.tableFashion.list_waiter.Concat(t.tableFashion.list_receptionist);
