@@ -12,17 +12,17 @@ const string Help = """
       effect heart out.png --at 0.4                   an effect on a guest after so many seconds
       scene Map out.png --at 3                        a scene after so many seconds
 
-    Options: --at SECONDS (layouts: 0.5)  --language de  --size 2560x1440
+    Options: --at SECONDS (otherwise 0.5)  --language de  --size 2560x1440  --level 3 (with that level running)
+    "dotnet run --no-build" is four times faster when only content has changed.
     """;
 
 var watch = Stopwatch.StartNew();
-// Nothing here calls the game, but layouts name its types.
-Assembly.Load("Lobbyhop.Game");
 var content = typeof(Request).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "ContentRoot").Value!;
 try
 {
     var request = new Request(args);
-    using var stage = new Stage(new StageOptions { Content = [content], Device = new HeadlessDevice { Language = request.Language } });
+    using var stage = new Stage(new StageOptions { Content = [content, .. Sounds()], Device = new HeadlessDevice { Language = request.Language } });
+    TableManager.Instance.Init();
     var studio = new Studio(stage, request);
     string file = request.Word(0) switch
     {
@@ -44,3 +44,6 @@ catch (Lobbyhop.Host.Layouts.LayoutException e)
     Console.Error.WriteLine(e.Message);
 }
 return 1;
+
+// They are made by the build, so the game misses them where there was none.
+string[] Sounds() => Directory.GetFiles(Path.Combine(content, "../tools/Pack"), "sounds.pack", SearchOption.AllDirectories).Take(1).ToArray();

@@ -25,6 +25,7 @@ sealed class Request
     public int Width { get; }
     public int Height { get; }
     public float Seconds => float.Parse(Option("at", "0.5"), CultureInfo.InvariantCulture);
+    public int? Level => options.TryGetValue("level", out var level) ? int.Parse(level) : null;
     public string Language => Option("language", "en");
 
     public string Word(int index) => index < words.Count ? words[index] : throw new ArgumentException("Something is missing.");

@@ -1,3 +1,4 @@
+using GamePlay;
 using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Preview;
@@ -5,8 +6,11 @@ namespace Lobbyhop.Preview;
 /// <summary>Puts things on the stage, lets time pass and takes the picture.</summary>
 sealed class Studio(Stage stage, Request request)
 {
+    const int Rate = 60;
+
     public string DrawLayout()
     {
+        if (request.Level is { } level) StartLevel(level);
         var canvas = new Node("canvas", stage.Lasting) { Layer = Layer.UILayer, SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale) };
         stage.Layouts.Make(request.Word(1), request.Parameters).Parent = canvas;
         Play(request.Seconds);
@@ -15,9 +19,21 @@ sealed class Studio(Stage stage, Request request)
 
     public string DrawScene()
     {
-        stage.Scenes.Load(request.Word(1));
+        if (request.Level is { } level) StartLevel(level);
+        Wait(stage.Scenes.Load(request.Word(1)));
         Play(request.Seconds);
         return Save(request.Word(2));
+    }
+
+    /// <summary>A level of the first hotel, played by nobody.</summary>
+    void StartLevel(int level)
+    {
+        HotelDataManager.SetUnlockHotel1();
+        GamePlayDataManager.Instance.GetGeneralData();
+        GamePlayDataManager.Instance.ParseLevelData();
+        stage.Layouts.Make("Level/World", stage.Lasting);
+        APIManager.LoadToGameplay(level);
+        Wait(stage.Scenes.Load(SCENE_NAME.GamePlay));
     }
 
     public string DrawPerson()
@@ -42,8 +58,17 @@ sealed class Studio(Stage stage, Request request)
 
     void Play(float seconds)
     {
-        const int rate = 60;
-        for (int frame = 0; frame < Math.Max(2, seconds * rate); frame++) stage.Frame(1.0 / rate);
+        for (int frame = 0; frame < Math.Max(2, seconds * Rate); frame++) stage.Frame(1.0 / Rate);
+    }
+
+    /// <summary>Scenes are prepared on other threads, which need real time.</summary>
+    void Wait(SceneLoad load)
+    {
+        while (!load.IsDone)
+        {
+            stage.Frame(1.0 / Rate);
+            Thread.Sleep(1);
+        }
     }
 
     string Save(string file)
