@@ -60,6 +60,24 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void Bubbles_grow_with_their_text_up_to_a_width()
+    {
+        using var screen = new Screen("""
+            <object><image name="bubble" picture="tooltip"><Column padding="20"/><text name="tip"><FitText maxWidth="300"/></text></image></object>
+            """);
+        var (bubble, tip) = (screen.Find("bubble"), screen.Get<Lobbyhop.Host.Drawing.Label>("tip"));
+        var sizes = new[] { "Hi", "Hi there", string.Concat(Enumerable.Repeat("one more word ", 10)), "Hi" }.Select(text =>
+        {
+            tip.Text = text;
+            screen.Stage.Layout.Now(bubble);
+            return bubble.Size;
+        }).ToArray();
+        Assert.True(sizes[0].X < sizes[1].X && sizes[1].X < sizes[2].X && sizes[2].X <= 340);
+        Assert.True(sizes[0].Y == sizes[1].Y && sizes[2].Y > sizes[1].Y * 2);
+        Assert.Equal(sizes[0], sizes[3]);
+    }
+
+    [Fact]
     public void Switches_of_a_group_and_tabs_show_one_choice()
     {
         using var screen = new Screen("""

@@ -9,7 +9,7 @@ public sealed class Screen : IDisposable
     {
         Directory.CreateDirectory(Path.Combine(folder, "layouts"));
         File.WriteAllText(Path.Combine(folder, "layouts", "Test.xml"), layout);
-        Stage = new Stage(new StageOptions { Content = [folder] });
+        Stage = new Stage(new StageOptions { Content = [folder, GameContent.Folder] });
         Canvas = new Node("canvas") { SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale), Layer = Layer.UILayer };
         Root = Stage.Layouts.Make("Test", Canvas);
         Canvas.Parent = Stage.Root;

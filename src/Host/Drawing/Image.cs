@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Interface;
 using Lobbyhop.Host.Layouts;
 using SkiaSharp;
 
@@ -56,10 +57,10 @@ public class Image : Drawable
         if (Sprite != null) Node.Size = Sprite.Size;
     }
 
-    /// <summary>A layout that gives no size means the picture's own.</summary>
+    /// <summary>A layout that gives no size means the picture's own, unless it grows with what is in it.</summary>
     protected internal override void OnCreate()
     {
-        if (Node.SizeDelta == default && Node.AnchorMin == Node.AnchorMax) UseNaturalSize();
+        if (Node.SizeDelta == default && Node.AnchorMin == Node.AnchorMax && Get<ILayoutGroup>() == null) UseNaturalSize();
     }
 
     protected internal override void Draw(Painter painter)

@@ -20,8 +20,8 @@ public sealed class FitText : Component, ILayoutGroup
     public void Arrange()
     {
         if (Node.Get<Label>() is not { } label) return;
-        bool tooLong = label.Wrap && label.Measure(0).X > MaxWidth;
-        if (wide) Node.Width = MathF.Ceiling(label.Measure(tooLong ? MaxWidth : 0).X);
+        if (wide) label.Wrap = label.Measure(0).X > MaxWidth;
+        if (wide) Node.Width = MathF.Ceiling(label.Measure(label.Wrap ? MaxWidth : 0).X);
         if (high) Node.Height = MathF.Ceiling(label.Measure(label.Wrap ? Node.Width : 0).Y);
     }
 
