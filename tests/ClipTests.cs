@@ -21,7 +21,7 @@ public class ClipTests : IDisposable
         {
             var sound = clip.Recording;
             bool loops = clip.Name.StartsWith("Bg_");
-            if (sound.Samples.Max(s => Math.Abs((int)s)) > 29000) faults.Add($"{clip} goes above -1 dB");
+            if (Peak(sound) > 29000) faults.Add($"{clip} goes above -1 dB");
             if (loops && clip.Seconds < 60) faults.Add($"{clip} is too short for music");
             if (Edge(sound, loops) > 700) faults.Add($"{clip} clicks at its start or end");
             if (Sharpness(sound) > .25) faults.Add($"{clip} is shrill");
@@ -54,20 +54,28 @@ public class ClipTests : IDisposable
         return edge;
     }
 
+    static int Peak(Recording sound)
+    {
+        int peak = 0;
+        foreach (short sample in sound.Samples) peak = Math.Max(peak, Math.Abs((int)sample));
+        return peak;
+    }
+
     /// <summary>How much of the sound lies above some 5 kHz.</summary>
     static double Sharpness(Recording sound)
     {
         double all = 1, sharp = 0, low = 0;
-        for (int i = 0; i < sound.Samples.Length; i += sound.Channels)
+        var samples = sound.Samples;
+        for (int i = 0; i < samples.Length; i += sound.Channels)
         {
-            low += (sound.Samples[i] - low) * .5;
-            all += Math.Pow(sound.Samples[i], 2);
-            sharp += Math.Pow(sound.Samples[i] - low, 2);
+            low += (samples[i] - low) * .5;
+            all += Math.Pow(samples[i], 2);
+            sharp += Math.Pow(samples[i] - low, 2);
         }
         return sharp / all;
     }
 
     /// <summary>Decibels of the loudest fifth of a second.</summary>
     static double Loudness(Recording sound) =>
-        10 * Math.Log10(sound.Samples.Chunk(Fifth * sound.Channels).Max(part => part.Sum(s => (double)s * s) / sound.Channels / Fifth));
+        10 * Math.Log10(sound.Samples.ToArray().Chunk(Fifth * sound.Channels).Max(part => part.Sum(s => (double)s * s) / sound.Channels / Fifth));
 }

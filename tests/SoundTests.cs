@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Lobbyhop.Host.Sound;
 using SDL;
 
@@ -63,7 +64,7 @@ public class SoundTests
     public void ALoopGoesOnInTheMiddleOfAStretch()
     {
         var mixer = new Mixer();
-        mixer.Play(new Recording([3276, 6553, 9830], 1), 1, loop: true);
+        mixer.Play(Mono([3276, 6553, 9830]), 1, loop: true);
         var heard = new float[10];
         mixer.Mix(heard);
         Assert.Equal([.1f, .1f, .2f, .2f, .3f, .3f, .1f, .1f, .2f, .2f], heard.Select(s => MathF.Round(s, 2)));
@@ -109,6 +110,8 @@ public class SoundTests
     }
 
     /// <summary>A soft tone of 200 Hz.</summary>
-    static Recording Tone(float seconds) => new(
-        [.. Enumerable.Range(0, (int)(seconds * Mixer.Rate)).Select(i => (short)(16000 * Math.Sin(i * 200 * Math.Tau / Mixer.Rate)))], 1);
+    static Recording Tone(float seconds) =>
+        Mono([.. Enumerable.Range(0, (int)(seconds * Mixer.Rate)).Select(i => (short)(16000 * Math.Sin(i * 200 * Math.Tau / Mixer.Rate)))]);
+
+    static Recording Mono(short[] samples) => new(MemoryMarshal.AsBytes(samples.AsSpan()).ToArray(), 1);
 }

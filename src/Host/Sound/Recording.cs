@@ -4,26 +4,28 @@ using System.Text;
 
 namespace Lobbyhop.Host.Sound;
 
-/// <summary>Samples of one channel for both ears, or of two: left, right, left ...</summary>
-public sealed record Recording(short[] Samples, int Channels)
+/// <summary>16-bit samples of one channel for both ears, or of two: left, right, left ...</summary>
+public sealed class Recording(ReadOnlyMemory<byte> samples, int channels)
 {
-    public int Frames { get; } = Samples.Length / Channels;
+    public ReadOnlySpan<short> Samples => MemoryMarshal.Cast<byte, short>(samples.Span);
+    public int Channels => channels;
+    public int Frames { get; } = samples.Length / channels / 2;
 
     /// <summary>Reads a 16-bit WAV file at the mixer's rate, which is all the packer writes.</summary>
-    public static Recording Read(string name, ReadOnlySpan<byte> file)
+    public static Recording Read(string name, byte[] file)
     {
         if (file.Length < 12 || Tag(file, 0) != "RIFF" || Tag(file, 8) != "WAVE") throw Broken("is no WAV file");
         int channels = 0;
         for (int at = 12; at + 8 <= file.Length;)
         {
             string tag = Tag(file, at);
-            int size = BinaryPrimitives.ReadInt32LittleEndian(file[(at + 4)..]);
+            int size = BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(at + 4));
             at += 8;
             if (size < 0 || size > file.Length - at) throw Broken("is cut off");
-            var chunk = file.Slice(at, size);
-            if (tag == "fmt ") channels = ReadFormat(chunk);
+            var chunk = file.AsMemory(at, size);
+            if (tag == "fmt ") channels = ReadFormat(chunk.Span);
             if (tag == "data" && channels > 0)
-                return new Recording(MemoryMarshal.Cast<byte, short>(chunk[..(size - size % (2 * channels))]).ToArray(), channels);
+                return new Recording(chunk[..(size - size % (2 * channels))], channels);
             at += size + (size & 1);
         }
         throw Broken("holds no sound");

@@ -56,7 +56,7 @@ public sealed class Voice(Recording sound, float volume, bool loop)
     void AddSteady(Span<float> stereo)
     {
         float scale = gain / 32768;
-        var samples = sound.Samples.AsSpan(position * sound.Channels);
+        var samples = sound.Samples[(position * sound.Channels)..];
         if (sound.Channels == 2)
             for (int i = 0; i < stereo.Length; i++) stereo[i] += samples[i] * scale;
         else
@@ -67,13 +67,14 @@ public sealed class Voice(Recording sound, float volume, bool loop)
     {
         int right = sound.Channels - 1;
         int frames = 0;
+        var samples = sound.Samples;
         for (int i = 0; i < stereo.Length && gain != wanted; i += 2, frames++)
         {
             float missing = wanted - gain;
             gain = Math.Abs(missing) <= RampPerFrame ? wanted : gain + MathF.CopySign(RampPerFrame, missing);
             int at = (position + frames) * sound.Channels;
-            stereo[i] += sound.Samples[at] * gain / 32768;
-            stereo[i + 1] += sound.Samples[at + right] * gain / 32768;
+            stereo[i] += samples[at] * gain / 32768;
+            stereo[i + 1] += samples[at + right] * gain / 32768;
         }
         return frames;
     }
