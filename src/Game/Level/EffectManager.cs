@@ -4,4 +4,7 @@ namespace GamePlay;
 public sealed class EffectManager : SingletonOnce<EffectManager>
 {
     public void CreatAnim(EffectType type, Vector2 position, int amount, bool isMale = true) { }
+
+    /// <summary>The lights that go with a rocket.</summary>
+    public void CreatAnimUsingMusic() { }
 }
