@@ -19,6 +19,9 @@ Step("  objects of the busy scene");
 stage.TakePicture().Dispose();
 Step("  its first frame");
 
+Console.WriteLine("Layouts");
+LayoutTimes.Print(stage);
+
 Console.WriteLine("Frames at 1280 x 720");
 using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
 var processor = new FrameTimes(stage, () => surface.Canvas, () => { });
