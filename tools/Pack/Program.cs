@@ -15,12 +15,19 @@ static class Program
         var (contentFolder, packsFolder) = (Path.GetFullPath(arguments[0]), Path.GetFullPath(arguments[1]));
         using var workshop = new Workshop(contentFolder, Path.Combine(packsFolder, "../../../obj/kept"));
 
-        var problems = All<ICheck>().AsParallel().SelectMany(check => check.Run(workshop)).Distinct().OrderBy(p => p.File).ThenBy(p => p.Line).ToList();
+        var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().OrderBy(p => p.File).ThenBy(p => p.Line).ToList();
         foreach (var problem in problems) Console.WriteLine(problem with { File = Path.Combine(contentFolder, problem.File) });
         if (problems.Count > 0) return 1;
 
         new Packer(contentFolder, packsFolder, All<IPackStep>()).Run(workshop);
         return 0;
+    }
+
+    /// <summary>One check may stumble over what another one reports with its line.</summary>
+    static List<ContentProblem> Run(ICheck check, Workshop workshop)
+    {
+        try { return check.Run(workshop).ToList(); }
+        catch (Exception e) { return [new(check.GetType().Name, 0, e.Message)]; }
     }
 
     static List<T> All<T>() =>

@@ -3,8 +3,11 @@ namespace Lobbyhop.Pack.Checks;
 /// <summary>Every layout can be made, and all that it names is there.</summary>
 public sealed class LayoutCheck : ICheck
 {
+    HashSet<string>? terms;
+
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
+        terms = TextCheck.TermsOf(workshop.Content);
         var layouts = workshop.Content.List("layouts").Where(p => p.EndsWith(".xml", StringComparison.OrdinalIgnoreCase));
         foreach (var path in layouts)
         {
@@ -16,13 +19,14 @@ public sealed class LayoutCheck : ICheck
         }
     }
 
-    static bool Exists(string kind, string name, Workshop workshop) => kind switch
+    bool Exists(string kind, string name, Workshop workshop) => kind switch
     {
         "picture" => workshop.Stage.Pictures.Has(name),
         "style" => workshop.Stage.TextStyles.Has(name),
         "sound" => workshop.Content.Has($"sounds/{name}.score") || workshop.Content.Has($"sounds/{name}.wav"),
         "layout" => workshop.Stage.Layouts.Has(name),
         "person" => workshop.Stage.Wardrobe.Has(name),
+        "term" => terms?.Contains(name) ?? true,
         "effect" => workshop.Stage.EffectTable.Has(name),
         _ => true,
     };
