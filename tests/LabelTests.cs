@@ -81,5 +81,7 @@ public class LabelTests
         Assert.True(carets[4] > carets[5] && carets[5] > carets[6], "Hebrew runs to the left");
         Assert.True(carets[9] < carets[10], "numbers run to the right");
         for (int i = 0; i < 4; i++) Assert.Equal(i, label.IndexAt(carets[i] + 1));
+        (label.Text, label.Align) = ("", TextAlign.Left);
+        Assert.Equal(-200, label.CaretAt(0));
     }
 }

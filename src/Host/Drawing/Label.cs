@@ -57,8 +57,9 @@ public class Label : Drawable
     /// <summary>The size when it wraps at that width; 0: when it does not.</summary>
     public Vector2 Measure(float width)
     {
-        var lines = TextLine.Break(Pieces, width, Look.Size);
-        return new(lines.Max(line => line.Width), TextBlock.HeightOf(lines, Look.LineSpacing));
+        float rims = Look.Rim * 2;
+        var lines = TextLine.Break(Pieces, width > 0 ? width - rims : 0, Look.Size);
+        return new(lines.Max(line => line.Width) + rims, TextBlock.HeightOf(lines, Look.LineSpacing));
     }
 
     void Change<T>(ref T field, T value)
@@ -132,8 +133,8 @@ public class Label : Drawable
     /// <summary>Where the caret stands before that 16-bit unit of a one-line text: x in the node's space.</summary>
     public float CaretAt(int index)
     {
-        float caret = 0;
         var laidOut = Block;
+        float caret = laidOut.StartOf(laidOut.Lines[0]);
         bool found = false;
         laidOut.Place((piece, x, _) =>
         {

@@ -69,7 +69,8 @@ sealed class TextBlock
         }
     }
 
-    float StartOf(TextLine line) => Align switch
+    /// <summary>Its left end.</summary>
+    public float StartOf(TextLine line) => Align switch
     {
         TextAlign.Left => Box.Left,
         TextAlign.Right => Box.Right - line.Width * Zoom,
