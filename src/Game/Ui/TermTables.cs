@@ -1,15 +1,16 @@
-/// <summary>The texts of all languages, one file each: content/texts/English.json holds terms and their translations.</summary>
+using Lobbyhop.Host.Storage;
+
+/// <summary>The texts of all languages: the files of content/texts/English hold terms with their translations, screen by screen.</summary>
 public sealed class TermTables
 {
-    const string Folder = "texts/", Fallback = "English", Remembered = "language";
+    const string Folder = "texts", Fallback = "English", Remembered = "language";
 
     readonly Dictionary<string, Dictionary<string, string>> languages = new(StringComparer.Ordinal);
     Dictionary<string, string> terms = [];
 
     public TermTables()
     {
-        foreach (string path in Stage.Current.Content.List("texts"))
-            if (path.EndsWith(".json", StringComparison.OrdinalIgnoreCase)) languages[Path.GetFileNameWithoutExtension(path)] = [];
+        foreach (string path in Stage.Current.Content.List(Folder)) languages[path.Split('/')[1]] = [];
         string saved = Stage.Current.Preferences.Device.GetString(Remembered);
         CurrentLanguage = languages.ContainsKey(saved) ? saved : OfSystem();
         terms = Read(CurrentLanguage);
@@ -25,7 +26,15 @@ public sealed class TermTables
     {
         if (!languages.TryGetValue(language, out var known)) return [];
         if (known.Count > 0) return known;
-        return languages[language] = JsonUtils.DeserializeObject<Dictionary<string, string>>(Stage.Current.Content.ReadText(Folder + language + ".json")!) ?? [];
+        return languages[language] = ReadAll(Stage.Current.Content, language);
+    }
+
+    public static Dictionary<string, string> ReadAll(Content content, string language)
+    {
+        var all = new Dictionary<string, string>();
+        foreach (string path in content.List($"{Folder}/{language}"))
+            foreach (var (term, text) in JsonUtils.DeserializeObject<Dictionary<string, string>>(content.ReadText(path)!) ?? []) all[term] = text;
+        return all;
     }
 
     /// <summary>An unknown name changes nothing; a known one is remembered for later runs.</summary>

@@ -15,7 +15,7 @@ public sealed class TableCheck : ICheck
 
         var tables = new TableManager();
         tables.Load(Text);
-        var terms = JsonUtils.DeserializeObject<Dictionary<string, string>>(workshop.Content.ReadText("texts/English.json") ?? "{}")!.Keys.ToHashSet();
+        var terms = TermTables.ReadAll(workshop.Content, "English").Keys.ToHashSet();
         return TableRules.Broken(tables, workshop.Stage.Pictures, terms).Select(rule => new ContentProblem("tables/" + rule.File + ".json", 1, rule.Says));
     }
 
