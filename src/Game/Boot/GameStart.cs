@@ -1,5 +1,5 @@
 /// <summary>Where the game begins once there is a stage to play on.</summary>
 public static class GameStart
 {
-    public static void Begin(Stage stage) => stage.Scenes.Load("DownloadData");
+    public static void Begin(Stage stage) => stage.Scenes.Load(SCENE_NAME.DownloadData, static () => _ = RemoteServicesController.Instance);
 }
