@@ -82,11 +82,11 @@ public sealed class EventBusTests : IDisposable
     [Fact]
     public void The_destroyed_hear_until_the_end_of_the_frame_and_are_dropped_with_the_next_scene()
     {
-        stage.Scenes.Register("map", () => new Node("map"));
+        stage.Scenes.Register("room", () => new Node("room"));
         New("dying").Node.Destroy();
         Ring();
         Expect("dying");
-        stage.Scenes.Load("map");
+        stage.Scenes.Load("room");
         stage.Frame(.02);
         stage.Frame(.02);
         Ring();

@@ -156,12 +156,12 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void A_load_asked_for_in_a_frame_never_swaps_in_it()
     {
-        stage.Scenes.Register("map", () => new Node("map"));
-        stage.Mailbox.Post(() => stage.Scenes.Load("map"));
+        stage.Scenes.Register("room", () => new Node("room"));
+        stage.Mailbox.Post(() => stage.Scenes.Load("room"));
         stage.Frame(.02);
         Assert.Null(stage.Scenes.Current);
         stage.Frame(.02);
-        Assert.Equal("map", stage.Scenes.Name);
+        Assert.Equal("room", stage.Scenes.Name);
     }
 
     [Fact]

@@ -38,6 +38,14 @@ public static class UpgradeUtils
         upgradedCount = items.Count(i => i.LevelNow(checkTimeDeliver) >= upgradeLvl);
     }
 
+    /// <summary>How much of all that can be bought is there, from 0 to 1.</summary>
+    public static float GetUpgradedPart(int hotelId)
+    {
+        var items = Items(hotelId);
+        int all = items.Sum(i => i.Highest - 1);
+        return all == 0 ? 0 : (float)items.Sum(i => i.LevelNow(checkDelivery: true) - 1) / all;
+    }
+
     /// <summary>Items at their highest level.</summary>
     public static int GetUpgradeMaxCount(int hotelId, bool checkDeliveryTime) =>
         Items(hotelId).Count(i => i.LevelNow(checkDeliveryTime) >= i.Highest);

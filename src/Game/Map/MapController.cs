@@ -1,0 +1,54 @@
+using GamePlay;
+
+/// <summary>The scene between the levels: the current hotel in its landscape, and the screen over it.</summary>
+public sealed partial class MapController : SingletonOnce<MapController>
+{
+    const float SwitchSeconds = 1.2f;
+
+    /// <summary>Where the map screen hangs.</summary>
+    public Node uiMapCanvas = null!;
+    public WorldMapController worldMapController = null!;
+
+    /// <summary>None when its layout is missing; the map then goes on without it.</summary>
+    public UIMap? uiMap { get; private set; }
+
+    protected override void OnRegister() => HotelDataManager.SetUnlockHotel1();
+
+    protected override void OnStart()
+    {
+        ShowHotel();
+        LoadUIMap();
+    }
+
+    void LoadUIMap()
+    {
+        string layout = UIConstants.LayoutOf(UIConstants.UIMap);
+        if (!Stage.Layouts.Has(layout))
+        {
+            Log.Error("uiMapPrefab is NULL");
+            return;
+        }
+        var screen = Stage.Layouts.Make(layout, uiMapCanvas);
+        screen.Fill();
+        uiMap = screen.Get<UIMap>();
+    }
+
+    /// <summary>The current hotel with its landscape, levels and music.</summary>
+    void ShowHotel()
+    {
+        worldMapController.InitMap(GamePlayManager.currentHotel);
+        GamePlayDataManager.Instance.ParseLevelData();
+        AudioManager.Instance.PlayMusicMap();
+    }
+
+    /// <summary>Every change to another hotel goes this way.</summary>
+    public void OnChooseHotel(int hotelId, int regionId, Action? mapChangeCallBack)
+    {
+        if (hotelId == GamePlayManager.currentHotel) return;
+        (GamePlayManager.currentHotel, GamePlayManager.currentRegion) = (hotelId, regionId);
+        EventManager.Fire(new OnMapChangeEvent { hotelId = hotelId, regionId = regionId });
+        GamePlayManager.Instance?.CleanEveryThing();
+        ShowHotel();
+        Node.After(SwitchSeconds, () => mapChangeCallBack?.Invoke());
+    }
+}
