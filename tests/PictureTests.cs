@@ -12,7 +12,7 @@ public class PictureTests
     [Fact]
     public void Pictures_are_found_by_name_or_path_and_missed_once()
     {
-        using var canvas = new Canvas(("art/interface/Thing.svg", plain), ("art/hotels/1/thing.svg", framed), ("art/hotels/1/bed.svg", plain), ("art/hotels/2/bed.svg", plain), ("extra/lamp.svg", plain));
+        using var canvas = new Canvas(("art/interface/Thing.svg", plain), ("art/hotels/1/thing.svg", framed), ("art/hotels/1/bed.svg", plain), ("art/hotels/2/bed.svg", plain), ("extra/lamp.svg", plain), ("hotels/hotel1/atlas/desk.svg", plain));
         var pictures = canvas.Stage.Pictures;
         var errors = new List<string>();
         void Listen(LogLine line) => errors.Add(line.Text);
@@ -20,6 +20,7 @@ public class PictureTests
         Assert.Equal(new(40), pictures.Find("thing")!.Size);
         Assert.Equal(.4f, pictures.Find("HOTELS/1/thing")!.Size.X, .001f);
         Assert.NotNull(pictures.Find("extra/lamp"));
+        Assert.Equal(.4f, pictures.Atlas("hotels/hotel1/atlas").Find("desk")!.Size.X, .001f);
         Assert.NotNull(pictures.Atlas("1").Find("bed"));
         Assert.NotNull(pictures.Atlas("1").Find("coin1"));
         Assert.Null(pictures.Atlas("1").Find("nowhere"));

@@ -17,19 +17,20 @@ sealed class PictureTable
         {
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             if (words.Length == 0 || words[0].StartsWith('#')) continue;
-            if (words[0].EndsWith('/')) folders.Add(("art/" + words[0], Number(words[1])));
+            if (words[0].EndsWith('/')) folders.Add((words[0], Number(words[1])));
             else borders[words[0]] = new(Number(words[1]), Number(words[2]), Number(words[3]), Number(words[4]), words[5] == "height" ? 0 : Number(words[5]));
         }
     }
 
     public Borders? BordersOf(string path) =>
-        borders.TryGetValue(Path.GetFileNameWithoutExtension(path), out var found) ? found : null;
+        WorldUnitOf(path) == 0 && borders.TryGetValue(Path.GetFileNameWithoutExtension(path), out var found) ? found : null;
 
     /// <summary>How large a unit of the file is in the world; 0 for pictures of the interface, which count in canvas units.</summary>
     public float WorldUnitOf(string path)
     {
+        var place = path.AsSpan(path.StartsWith("art/", StringComparison.OrdinalIgnoreCase) ? 4 : 0);
         foreach (var (folder, unit) in folders)
-            if (path.StartsWith(folder, StringComparison.OrdinalIgnoreCase)) return unit;
+            if (place.StartsWith(folder, StringComparison.OrdinalIgnoreCase)) return unit;
         return 0;
     }
 
