@@ -101,10 +101,10 @@ public class PictureTests
         canvas.Add<Image>(0, 0, 1280, 720).Picture = "block";
         var cover = canvas.Add<HoleCover>(0, 0, 10, 10);
         cover.Tint = Color.Black;
-        cover.SetEllipse(0, new(-200, 100), new(80, 40));
+        cover.SetRound(0, new(-200, 100), new(80, 40));
         cover.SetRectangle(2, new(200, -100), new(50, 60));
         canvas.Look();
-        Assert.Equal(("green", "black", "green"), (canvas.At(-270, 100), canvas.At(-260, 135), canvas.At(245, -45)));
+        Assert.Equal(("green", "black", "green"), (canvas.At(-270, 100), canvas.At(-275, 135), canvas.At(245, -45)));
         Assert.Equal("black", canvas.At(0, 0));
         Assert.Same(cover, canvas.Stage.DrawList.HitAt(new(-200, 100)));
         cover.Clear();

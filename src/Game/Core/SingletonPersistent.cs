@@ -1,6 +1,6 @@
 /// <summary>
 /// A component that exists once for the whole run and survives every change of scenes. Asking for it finds an active
-/// one or makes it on an object named after its type; a second copy destroys its own object.
+/// one or makes it, from the layout Lasting/TYPE if there is one; a second copy destroys its own object.
 /// </summary>
 public abstract class SingletonPersistent<T> : Component where T : SingletonPersistent<T>, new()
 {
@@ -13,8 +13,14 @@ public abstract class SingletonPersistent<T> : Component where T : SingletonPers
             ref var known = ref instance.Value;
             if (known is { Alive: true }) return known;
             known = Stage.Current.Find<T>();
-            return known ??= new Node(typeof(T).Name, Stage.Current.Lasting).Add<T>();
+            return known ??= Make();
         }
+    }
+
+    static T Make()
+    {
+        var (stage, layout) = (Stage.Current, "Lasting/" + typeof(T).Name);
+        return stage.Layouts.Has(layout) ? stage.Layouts.Make(layout, stage.Lasting).Get<T>()! : new Node(typeof(T).Name, stage.Lasting).Add<T>();
     }
 
     protected sealed override void OnCreate()

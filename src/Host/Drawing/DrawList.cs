@@ -36,6 +36,9 @@ public sealed class DrawList
         return CameraOf(up?.Layer ?? Layer.Default);
     }
 
+    /// <summary>Where a thing is seen, as a place of the interface's world.</summary>
+    public Vector2 SeenAt(Node node) => Interface.ToWorld(CameraOf(node).ToView(node.WorldPosition));
+
     /// <summary>Collects what is to be drawn now.</summary>
     public void Collect(Node root)
     {

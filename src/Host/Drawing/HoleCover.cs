@@ -4,29 +4,30 @@ using SkiaSharp;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// A dark cover over the whole screen with up to three elliptic and three rectangular holes. They only show what is
+/// A dark cover over the whole screen with up to three round and three rectangular holes. They only show what is
 /// below: touches never pass them. Tint is the cover's colour.
 /// </summary>
 public sealed class HoleCover : Drawable
 {
     public const int MostOfAKind = 3;
+    const float Corner = 12;
 
-    readonly record struct Hole(Vector2 Center, Vector2 HalfAxes);
+    readonly record struct Hole(Vector2 Center, Vector2 Extent);
 
-    readonly Hole[] ellipses = new Hole[MostOfAKind], rectangles = new Hole[MostOfAKind];
+    readonly Hole[] circles = new Hole[MostOfAKind], rectangles = new Hole[MostOfAKind];
     SKPath? shape;
 
     public HoleCover() => Tint = new Color(0, 0, 0, .7f);
 
-    /// <summary>Sets one of the elliptic holes: its middle in the node's space and its half-axes. Without an extent it is closed.</summary>
-    public void SetEllipse(int index, Vector2 center, Vector2 halfAxes) => Set(ellipses, index, new(center, halfAxes));
+    /// <summary>Sets one of the round holes: its middle in the node's space and from there to its edges. A wide one has round ends. Without an extent it is closed.</summary>
+    public void SetRound(int index, Vector2 center, Vector2 extent) => Set(circles, index, new(center, extent));
 
-    public void SetRectangle(int index, Vector2 center, Vector2 halfAxes) => Set(rectangles, index, new(center, halfAxes));
+    public void SetRectangle(int index, Vector2 center, Vector2 extent) => Set(rectangles, index, new(center, extent));
 
     /// <summary>Closes all holes.</summary>
     public void Clear()
     {
-        Array.Clear(ellipses);
+        Array.Clear(circles);
         Array.Clear(rectangles);
         Reshape();
     }
@@ -50,14 +51,18 @@ public sealed class HoleCover : Drawable
         using var cover = new SKPathBuilder();
         cover.AddRect(new SKRect(-4 * View.Width, -4 * View.Height, 4 * View.Width, 4 * View.Height));
         using var open = new SKPathBuilder();
-        foreach (var hole in ellipses) if (hole.HalfAxes is { X: > 0, Y: > 0 }) open.AddOval(Bounds(hole));
-        foreach (var hole in rectangles) if (hole.HalfAxes is { X: > 0, Y: > 0 }) open.AddRoundRect(Bounds(hole), 12, 12);
+        foreach (var hole in circles) AddHole(open, hole, Math.Min(hole.Extent.X, hole.Extent.Y));
+        foreach (var hole in rectangles) AddHole(open, hole, Corner);
         using SKPath coverPath = cover.Detach(), holes = open.Detach();
         return coverPath.Op(holes, SKPathOp.Difference);
     }
 
-    static SKRect Bounds(Hole hole) =>
-        SKRect.Create(hole.Center.X - hole.HalfAxes.X, -hole.Center.Y - hole.HalfAxes.Y, hole.HalfAxes.X * 2, hole.HalfAxes.Y * 2);
+    static void AddHole(SKPathBuilder path, Hole hole, float corner)
+    {
+        var (center, extent) = hole;
+        if (extent is { X: > 0, Y: > 0 })
+            path.AddRoundRect(SKRect.Create(center.X - extent.X, -center.Y - extent.Y, extent.X * 2, extent.Y * 2), corner, corner);
+    }
 
     protected internal override void Draw(Painter painter) => painter.Canvas.DrawPath(shape ??= MakeShape(), painter.Paint(Tint));
     protected internal override bool Hit(Vector2 point) => true;

@@ -1,0 +1,4 @@
+namespace GamePlay;
+
+/// <summary>Who speaks.</summary>
+public enum FaceType { Girl = 0, Boy = 1 }

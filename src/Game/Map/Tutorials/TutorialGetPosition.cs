@@ -1,0 +1,8 @@
+/// <summary>Marks what map tutorials point at, by the name that their table uses.</summary>
+public sealed class TutorialGetPosition : Component
+{
+    public string objectName = "";
+
+    /// <summary>Where it is seen, in the interface's world.</summary>
+    public Vector2 GetWorldPos() => Stage.DrawList.SeenAt(Node);
+}

@@ -1,0 +1,1 @@
+public enum UIFocusHandAnim { NONE = 0, CLICK = 1, DOUBLE_CLICK = 2 }
