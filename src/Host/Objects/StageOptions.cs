@@ -16,4 +16,5 @@ public sealed record StageOptions
     public Device.IAnalytics Analytics { get; init; } = new Device.HeadlessAnalytics();
     public Device.INotifications Notifications { get; init; } = new Device.HeadlessNotifications();
     public Sound.ISpeaker Speaker { get; init; } = new Sound.SilentSpeaker();
+    public Device.IAds Ads { get; init; } = new Device.HeadlessAds();
 }

@@ -4,47 +4,59 @@ using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Pack.Checks;
 
-/// <summary>Every language has every term, with the same parameters in its text.</summary>
+/// <summary>Every language has every term, once, with the same parameters in its text.</summary>
 public sealed partial class TextCheck : ICheck
 {
-    const string First = "texts/English.json";
+    const string First = "English";
     static readonly JsonLoadSettings strict = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
         var problems = new List<ContentProblem>();
-        var languages = new Dictionary<string, JObject>();
-        foreach (string file in workshop.Content.List("texts").Where(p => p.EndsWith(".json")))
+        var languages = workshop.Content.List("texts").GroupBy(path => path.Split('/')[1]).ToDictionary(files => files.Key, files => Read(workshop.Content, files, problems));
+        if (problems.Count > 0 || !languages.Remove(First, out var first)) return problems;
+        foreach (var (language, texts) in languages)
         {
-            try { languages[file] = Read(workshop.Content, file); }
-            catch (JsonReaderException e) { problems.Add(new(file, e.LineNumber, e.Message)); }
-        }
-        if (!languages.Remove(First, out var first)) return problems;
-        foreach (var (file, texts) in languages)
-        {
-            problems.AddRange(Missing(first, texts).Select(t => new ContentProblem(First, LineOf(t), $"{file} has no text for '{t.Name}'.")));
-            problems.AddRange(Missing(texts, first).Select(t => new ContentProblem(file, LineOf(t), $"{First} has no text for '{t.Name}'.")));
-            problems.AddRange(texts.Properties().Where(t => first[t.Name] is { } other && !Parameters(t.Value).SetEquals(Parameters(other)))
-                .Select(t => new ContentProblem(file, LineOf(t), $"'{t.Name}' has other parameters than in {First}.")));
+            problems.AddRange(first.Values.Where(t => !texts.ContainsKey(t.Term)).Select(t => t.Fault($"'{t.Term}' has no {language} text.")));
+            foreach (var text in texts.Values)
+                if (!first.TryGetValue(text.Term, out var other)) problems.Add(text.Fault($"'{text.Term}' has no {First} text."));
+                else if (!text.Parameters.SetEquals(other.Parameters)) problems.Add(text.Fault($"'{text.Term}' has other parameters than in {First}."));
         }
         return problems;
     }
 
-    /// <summary>All terms that layouts may name; none while the file is broken, which is reported here.</summary>
+    /// <summary>All terms that layouts may name; none while a file is broken, which is reported here.</summary>
     public static HashSet<string>? TermsOf(Content content)
     {
-        try { return content.Has(First) ? [.. Read(content, First).Properties().Select(t => t.Name)] : null; }
-        catch (JsonReaderException) { return null; }
+        var problems = new List<ContentProblem>();
+        var terms = Read(content, content.List("texts/" + First), problems);
+        return problems.Count == 0 && terms.Count > 0 ? [.. terms.Keys] : null;
     }
 
-    static JObject Read(Content content, string file) => JObject.Parse(content.ReadText(file)!, strict);
-
-    static IEnumerable<JProperty> Missing(JObject from, JObject there) => from.Properties().Where(t => there[t.Name] == null);
-
-    static int LineOf(IJsonLineInfo json) => json.LineNumber;
-
-    static HashSet<string> Parameters(JToken text) => [.. Parameter().Matches((string)text!).Select(m => m.Value)];
+    static Dictionary<string, Text> Read(Content content, IEnumerable<string> files, List<ContentProblem> problems)
+    {
+        var texts = new Dictionary<string, Text>();
+        foreach (string file in files)
+        {
+            try
+            {
+                foreach (var term in JObject.Parse(content.ReadText(file)!, strict).Properties())
+                {
+                    var text = new Text(file, ((IJsonLineInfo)term).LineNumber, term.Name, (string?)term.Value ?? "");
+                    if (!texts.TryAdd(term.Name, text)) problems.Add(text.Fault($"'{term.Name}' is also in {texts[term.Name].File}."));
+                }
+            }
+            catch (JsonReaderException e) { problems.Add(new(file, e.LineNumber, e.Message)); }
+        }
+        return texts;
+    }
 
     [GeneratedRegex(@"\{\[\w+\]\}|\{\d+[^}]*\}")]
     private static partial Regex Parameter();
+
+    sealed record Text(string File, int Line, string Term, string Says)
+    {
+        public HashSet<string> Parameters => [.. Parameter().Matches(Says).Select(m => m.Value)];
+        public ContentProblem Fault(string says) => new(File, Line, says);
+    }
 }

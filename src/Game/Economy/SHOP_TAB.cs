@@ -1,0 +1,1 @@
+public enum SHOP_TAB { NONE, GEM, BOOST }

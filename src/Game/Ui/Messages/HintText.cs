@@ -1,0 +1,46 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Interface;
+
+/// <summary>A bubble beside something that is still locked. A touch takes it away. Screens keep one and move it.</summary>
+public sealed class HintText : Component, IPressHandler
+{
+    const float Seconds = 3;
+
+    public Label txtMsg = null!;
+    Tween? hideTween;
+
+    /// <param name="worldPos">What it points to.</param>
+    /// <param name="msg">A term.</param>
+    public static HintText Create(Node parent, Vector2 worldPos, string msg, IReadOnlyDictionary<string, string>? msgParams = null)
+    {
+        var hint = Stage.Current.Layouts.Make("Common/UIHintText", parent).Get<HintText>()!;
+        hint.SetPos(worldPos);
+        hint.SetText(msg, msgParams);
+        return hint;
+    }
+
+    /// <summary>A text that is no term is shown as it is.</summary>
+    public void SetText(string msg, IReadOnlyDictionary<string, string>? msgParams = null) => txtMsg.Text = I18nExtension.GetTextI18n(msg, msgParams);
+
+    /// <summary>Moved, it stays until it is told anew to hide.</summary>
+    public void SetPos(Vector2 worldPos)
+    {
+        hideTween?.Kill();
+        Node.WorldPosition = worldPos;
+    }
+
+    public void AutoHide(Action? onHideCallBack = null)
+    {
+        hideTween?.Kill();
+        hideTween = Node.After(Seconds, () =>
+        {
+            Node.Active = false;
+            onHideCallBack?.Invoke();
+        });
+    }
+
+    public void Release() => Node.Destroy();
+
+    void IPressHandler.Pressed(Pointer pointer) => Release();
+}

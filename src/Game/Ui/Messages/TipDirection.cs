@@ -1,0 +1,1 @@
+public enum TipDirection { Up, Down, Left, Right }

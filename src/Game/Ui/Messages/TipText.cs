@@ -1,0 +1,41 @@
+using Lobbyhop.Host.Drawing;
+
+/// <summary>A line that slides away from a button and says why the tap did nothing.</summary>
+public sealed class TipText : Component
+{
+    public Label txtMsg = null!;
+
+    /// <summary>How far it slides, in canvas units, and for how long.</summary>
+    public float deltaPos = 40, timeTween = 1.5f;
+
+    /// <param name="anchor">Where it starts; without one, in the middle of the screen.</param>
+    /// <param name="msg">A term.</param>
+    public static void Create(Node? anchor, TipDirection direction, string msg, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null) =>
+        Create2(anchor, (anchor ?? PopupManager.Instance.uiCanvas).WorldPosition, direction, msg, onEnd, textParams);
+
+    /// <summary>At a place in the world, below that parent.</summary>
+    public static void Create2(Node? parent, Vector2 createPos, TipDirection direction, string msg, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null)
+    {
+        var tip = Stage.Current.Layouts.Make("Common/UITips", parent ?? PopupManager.Instance.uiCanvas);
+        tip.WorldPosition = createPos;
+        tip.Get<TipText>()!.Slide(direction, msg, onEnd, textParams);
+    }
+
+    void Slide(TipDirection direction, string msg, Action? onEnd, IReadOnlyDictionary<string, string>? textParams)
+    {
+        txtMsg.SetTextI18n(msg, textParams);
+        var way = direction switch
+        {
+            TipDirection.Up => Vector2.UnitY,
+            TipDirection.Down => -Vector2.UnitY,
+            TipDirection.Right => Vector2.UnitX,
+            _ => -Vector2.UnitX,
+        };
+        var moving = txtMsg.Node;
+        moving.MoveAtTo(moving.At + way * deltaPos, timeTween).Then(() =>
+        {
+            onEnd?.Invoke();
+            Node.Destroy();
+        });
+    }
+}

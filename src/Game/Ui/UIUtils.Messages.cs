@@ -1,0 +1,25 @@
+/// <summary>The notices that every screen may have to give, and the busy sign.</summary>
+public static partial class UIUtils
+{
+    public static void ShowMsgBox(MessageBoxData data) => PopupManager.Instance.OpenPopup(UIConstants.UIMsgBox, args: data);
+
+    /// <param name="callBack">However the player closes it.</param>
+    public static void NoInternetConnection(Action? callBack = null) => ShowMsgBox(new()
+    {
+        title = "notice", message = "no_internet", yesText = "OK",
+        chooseYes = callBack, chooseNo = callBack, chooseOutside = callBack, chooseClose = callBack,
+    });
+
+    public static void UnExpectedErrorNotice() =>
+        ShowMsgBox(new() { title = "unexpected_error_notice", message = "unexpected_error_content", yesText = "OK" });
+
+    public static void FailedToPurchase() => PopupManager.Instance.OpenPopup(UIConstants.UIPurchaseCancel);
+
+    /// <param name="time">Seconds after which it gives up and calls back.</param>
+    /// <param name="suffixName">Tells apart those that wait for different things.</param>
+    public static void ShowLoadIndicator(float time = 5, Action? onHideCallBack = null, string suffixName = "") =>
+        PopupManager.Instance.OpenPopup(UIConstants.UILoadIndicator, popup => ((LoadingIndicatorController)popup).Init(time, onHideCallBack), suffixName: suffixName);
+
+    /// <summary>At once and without its callback.</summary>
+    public static void HideLoadIndicator(string suffixName = "") => PopupManager.Instance.ClosePopups(UIConstants.UILoadIndicator + suffixName);
+}
