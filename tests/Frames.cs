@@ -10,4 +10,15 @@ static class Frames
         }
         Assert.True(happened());
     }
+
+    /// <summary>The same for a game being played, where more time has to pass.</summary>
+    public static void PlayUntil(this Stage stage, Func<bool> happened)
+    {
+        for (int i = 0; i < 3000 && !happened(); i++)
+        {
+            Thread.Sleep(1);
+            stage.Frame(1 / 30.0);
+        }
+        Assert.True(happened());
+    }
 }

@@ -3,6 +3,7 @@ using Lobbyhop.Host;
 using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Sound;
 using Lobbyhop.Host.Window;
+using Lobbyhop.LocalServices;
 
 var settings = Settings.Read(args);
 if (settings == null) return ExitCode.WrongSetting;
@@ -17,6 +18,8 @@ using var stage = new Stage(new StageOptions
     Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
 });
 times?.Done("the stage stands");
+using var server = settings.Server == "" ? new LocalServer(new() { DataFolder = settings.DataFolder, Country = stage.Device.Country }) : null;
+stage.Http.LocalServer = server?.Address ?? settings.Server;
 GameStart.Begin(stage);
 try
 {

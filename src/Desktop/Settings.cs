@@ -7,6 +7,7 @@ sealed record Settings
         Lobbyhop [settings]
           --data FOLDER      where the player's data lies
           --content FOLDER   where the game's content lies
+          --server ADDRESS   another game server than the one that comes with the game
           --silent           no sound
           --processor        draws without the graphics card
           --keep-playing     runs on when the window loses the focus
@@ -16,6 +17,7 @@ sealed record Settings
     public string DataFolder { get; private set; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lobbyhop");
     public IReadOnlyList<string> Content { get; private set; } = Host.Storage.Content.OfProgram;
+    public string Server { get; private set; } = "";
     public bool Silent { get; private set; }
     public bool OnProcessor { get; private set; }
     public bool IgnoreFocus { get; private set; }
@@ -32,6 +34,7 @@ sealed record Settings
             {
                 case "--data" when rest.TryDequeue(out var folder): settings.DataFolder = folder; break;
                 case "--content" when rest.TryDequeue(out var folder): settings.Content = [folder]; break;
+                case "--server" when rest.TryDequeue(out var address): settings.Server = address.TrimEnd('/'); break;
                 case "--silent": settings.Silent = true; break;
                 case "--processor": settings.OnProcessor = true; break;
                 case "--keep-playing": settings.IgnoreFocus = true; break;

@@ -4,7 +4,10 @@ using System.Text;
 
 namespace Lobbyhop.Pack;
 
-/// <summary>Makes one pack of each folder of the content, and only of those in which something changed.</summary>
+/// <summary>
+/// Makes one pack of each folder of the content, a package of each further hotel and a copy of what the server offers, and
+/// only where something changed.
+/// </summary>
 public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyList<IPackStep> steps)
 {
     // Zip files of equal content are equal to the last byte.
@@ -12,18 +15,32 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
 
     public void Run(Workshop workshop)
     {
-        Directory.CreateDirectory(packsFolder);
         var wanted = new HashSet<string>();
-        foreach (var folder in workshop.Content.List("").Where(IsContent).GroupBy(p => p[..p.IndexOf('/')]))
+        foreach (var sources in workshop.Content.List("").Where(IsContent).GroupBy(GoalOf))
         {
-            string pack = Path.Combine(packsFolder, folder.Key + ".pack");
-            wanted.Add(pack);
-            string state = StateOf(folder);
-            if (File.Exists(pack) && ReadState(pack) == state) continue;
-            Write(pack, state, folder.AsParallel().AsOrdered().SelectMany(path => Make(path, workshop)));
+            string goal = Path.Combine(packsFolder, sources.Key);
+            wanted.Add(goal);
+            Directory.CreateDirectory(Path.GetDirectoryName(goal)!);
+            if (sources.Key == sources.First())
+            {
+                File.Copy(Path.Combine(contentFolder, sources.Key), goal, overwrite: true);
+                continue;
+            }
+            string state = StateOf(sources);
+            if (File.Exists(goal) && ReadState(goal) == state) continue;
+            IEnumerable<PackedFile> files = sources.AsParallel().AsOrdered().SelectMany(path => Make(path, workshop));
+            if (HotelPackage.NumberOf(sources.First()) is { } hotel) files = [new(HotelPackage.PackOf(hotel), Zip(files))];
+            File.WriteAllBytes(goal + ".new", Zip(files, state));
+            File.Move(goal + ".new", goal, overwrite: true);
         }
-        foreach (var old in Directory.GetFiles(packsFolder, "*.pack").Where(p => !wanted.Contains(p))) File.Delete(old);
+        foreach (var old in Directory.GetFiles(packsFolder, "*", SearchOption.AllDirectories).Where(p => !wanted.Contains(p))) File.Delete(old);
     }
+
+    /// <summary>Where a file ends up, below the folder of the packs.</summary>
+    static string GoalOf(string path) =>
+        path.StartsWith("server/") ? path
+        : HotelPackage.NumberOf(path) is { } hotel ? $"server/content/Hotel{hotel}.zip"
+        : path[..path.IndexOf('/')] + ".pack";
 
     /// <summary>Explanations and drawing scripts stay at home.</summary>
     static bool IsContent(string path) => path.Contains('/') && Path.GetExtension(path) is not (".md" or ".py" or ".cs");
@@ -56,21 +73,21 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
         }
     }
 
-    static void Write(string pack, string state, IEnumerable<PackedFile> files)
+    static byte[] Zip(IEnumerable<PackedFile> files, string state = "")
     {
-        string beside = pack + ".new";
-        using (var zip = new ZipArchive(File.Create(beside), ZipArchiveMode.Create))
+        var data = new MemoryStream();
+        using (var zip = new ZipArchive(data, ZipArchiveMode.Create, leaveOpen: true))
         {
             zip.Comment = state;
             foreach (var file in files)
             {
                 // Sounds hardly shrink and are read while the game runs.
-                var entry = zip.CreateEntry(file.Path, file.Path.EndsWith(".wav") ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+                var entry = zip.CreateEntry(file.Path, Path.GetExtension(file.Path) is ".wav" or ".pack" ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
                 entry.LastWriteTime = noTime;
                 using var stream = entry.Open();
                 stream.Write(file.Data);
             }
         }
-        File.Move(beside, pack, overwrite: true);
+        return data.ToArray();
     }
 }

@@ -32,7 +32,7 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     /// <summary>New players begin to play at once; everybody else comes to the map.</summary>
     public void LoadNextScene()
     {
-        if (GameSupport.IsFirstTimePlay() || !Stage.Layouts.Has("Scenes/Map")) APIManager.LoadToGameplayFirstTime();
+        if (GameSupport.IsFirstTimePlay()) APIManager.LoadToGameplayFirstTime();
         else GameSceneManager.Instance.LoadSceneCustom(SCENE_NAME.Map, DownloadDataScene.ShowProgress);
     }
 }

@@ -11,6 +11,11 @@ public sealed class GameSettings
 
     /// <summary>The game server's address; "/api" is the one that comes with the game.</summary>
     public string server = "/api";
+    public string chat = "/chat";
+    public string remoteParameters = "/remote";
+
+    /// <summary>Says in which country the player is.</summary>
+    public string countryLookup = "/lookup?fields=status,country,city,countryCode";
 
     /// <summary>Eight bytes, as hexadecimal digits.</summary>
     public string salt = "0000000000000000";

@@ -13,13 +13,16 @@ public class APIResultBase
     public JArray? dataJArray { get; private set; }
     public Dictionary<string, string>? msg_params_dict { get; private set; }
 
+    /// <summary>The whole answer.</summary>
+    protected JObject envelope { get; private set; } = [];
+
     public virtual bool IsSucessRequest() => status == "0";
 
     public void Parse(string json)
     {
         try
         {
-            var envelope = JsonUtils.DeserializeObject<JObject>(json) ?? [];
+            envelope = JsonUtils.DeserializeObject<JObject>(json) ?? [];
             status = JsonUtils.TextOf(envelope["status"]);
             data = JsonUtils.TextOf(envelope["data"]);
             dataResponse = envelope["data"] as JObject;

@@ -25,6 +25,12 @@ public static class DataLoginUtils
     public static string SocialEmail { get => Text("SocialEmail"); set => Set("SocialEmail", value); }
     public static string SocialAvatarUrl { get => Text("SocialAvatarUrl"); set => Set("SocialAvatarUrl", value); }
 
+    public static string PlayerCountry { get => Text("country") is { Length: > 0 } known ? known : "United States"; set => Set("country", value); }
+    public static string PlayerCountryCode { get => Text("countryCode") is { Length: > 0 } known ? known : "US"; set => Set("countryCode", value); }
+    public static string PlayerCity { get => Text("player_city"); set => Set("player_city", value); }
+    public static string PlayerTimeZone { get => Text("player_time_zone"); set => Set("player_time_zone", value); }
+    public static string PlayerTimeOffset { get => Text("player_time_offset"); set => Set("player_time_offset", value); }
+
     /// <summary>By what the server knows the account: the social network's id or this device.</summary>
     public static string GetUserName() => SyncLoginType == 1 ? SocialId : GetDeviceID();
 

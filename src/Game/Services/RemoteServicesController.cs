@@ -1,16 +1,87 @@
-/// <summary>Fetches what can be changed without a new version of the game, and decides when the start goes on.</summary>
+using GamePlay;
+using Newtonsoft.Json;
+
+/// <summary>
+/// Fetches, once a run, what can be changed without a new version of the game, and decides when the start goes on: at once
+/// for a new player or without a network, otherwise when the answer is there, but never later than after some seconds.
+/// </summary>
 public sealed class RemoteServicesController : SingletonPersistent<RemoteServicesController>
 {
+    const string ServerConfig = "api_config_LIVE", KeptServerConfig = "remote_api_config";
+    const float LongestWait = 5, BeforeStart = .1f;
+
+    Dictionary<string, string> values = [];
     bool isCallDownloadData;
 
-    protected override void OnStart() => Run(InitDownloadData(.1f));
+    /// <summary>None until one could be read.</summary>
+    public APIServerCfg? apiServerConfig { get; set; }
+
+    /// <summary>Empty when the parameter is not there.</summary>
+    public static string GetRemoteConfigValue(string key) => Instance.values.GetValueOrDefault(key, "");
+
+    protected override void OnStart()
+    {
+        FetchDataAsync();
+        if (!InternetManager.HasInternet() || GameSupport.IsFirstTimePlay()) InitDownloadData();
+        else this.InvokeSafe(InitDownloadData, LongestWait);
+    }
+
+    void InitDownloadData() => Run(StartOnce());
 
     /// <summary>Whoever asks first starts the game.</summary>
-    IEnumerator<Wait> InitDownloadData(float timeDelay)
+    IEnumerator<Wait> StartOnce()
     {
-        yield return Wait.Seconds(timeDelay);
+        yield return Wait.Seconds(BeforeStart);
         if (isCallDownloadData) yield break;
         isCallDownloadData = true;
         DownloadData.Instance.OnCheckDownloadResource();
+    }
+
+    void FetchDataAsync() => Stage.Http.Get(GameSettings.Current.remoteParameters, reply =>
+    {
+        InitDownloadData();
+        if (!reply.IsSuccess) return;
+        try
+        {
+            values = JsonUtils.DeserializeObject<Dictionary<string, string>>(reply.Text) ?? [];
+        }
+        catch (JsonException e)
+        {
+            Log.Error(e, "Remote parameters");
+        }
+        OnFetchDataComplete();
+    });
+
+    void OnFetchDataComplete()
+    {
+        ParseAPIServerCfg();
+        CountryLookup.Run(apiServerConfig?.api_get_country);
+        APIConstants.InitAPIServerCfg();
+    }
+
+    /// <summary>The last good configuration stands in for one that cannot be read.</summary>
+    public void ParseAPIServerCfg()
+    {
+        string text = GetRemoteConfigValue(ServerConfig);
+        if (text == "") return;
+        if (Read(text) is { } config)
+        {
+            apiServerConfig = config;
+            PlayerPrefsManager.SetString(KeptServerConfig, text);
+            return;
+        }
+        if (Read(PlayerPrefsManager.GetString(KeptServerConfig)) is { } kept) apiServerConfig = kept;
+    }
+
+    static APIServerCfg? Read(string text)
+    {
+        try
+        {
+            return JsonUtils.DeserializeObject<APIServerCfg>(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 }

@@ -1,0 +1,22 @@
+using Microsoft.AspNetCore.Http;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Lobbyhop.LocalServices;
+
+/// <summary>Says in which country the player is: the one that the machine is set to.</summary>
+sealed class Countries(LocalServerOptions options) : IPlace
+{
+    public async Task<bool> Answer(HttpContext context)
+    {
+        if (context.Request.Path != "/lookup") return false;
+        await context.Response.WriteAsync(Find().ToString(Formatting.None));
+        return true;
+    }
+
+    public JObject Find()
+    {
+        var names = JObject.Parse(File.ReadAllText(Path.Combine(options.Files, "countries.json")));
+        return new() { ["status"] = "success", ["country"] = names[options.Country] ?? options.Country, ["countryCode"] = options.Country };
+    }
+}

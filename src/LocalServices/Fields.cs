@@ -1,0 +1,14 @@
+using System.Globalization;
+using Microsoft.AspNetCore.Http;
+
+namespace Lobbyhop.LocalServices;
+
+/// <summary>What a request brings.</summary>
+readonly struct Fields(IFormCollection form)
+{
+    /// <summary>Empty where it is missing.</summary>
+    public string this[string name] => form[name].ToString();
+
+    /// <summary>0 where it is missing or no number.</summary>
+    public int Number(string name) => int.TryParse(this[name], CultureInfo.InvariantCulture, out int number) ? number : 0;
+}

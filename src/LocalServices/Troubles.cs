@@ -1,0 +1,57 @@
+using System.Collections.Concurrent;
+using Microsoft.AspNetCore.Http;
+
+namespace Lobbyhop.LocalServices;
+
+/// <summary>What goes wrong with which addresses. The longest beginning of an address that is listed counts; "/" is everything.</summary>
+public sealed class Troubles
+{
+    readonly ConcurrentDictionary<string, Trouble> byAddress = [];
+
+    public Trouble? this[string address]
+    {
+        get => byAddress.GetValueOrDefault(address);
+        set
+        {
+            if (value == null) byAddress.TryRemove(address, out _);
+            else byAddress[address] = value;
+        }
+    }
+
+    internal async Task Meet(HttpContext context, RequestDelegate next)
+    {
+        string path = context.Request.Path;
+        if (byAddress.Keys.Where(path.StartsWith).MaxBy(a => a.Length) is not { } known || this[known] is not { } trouble)
+        {
+            await next(context);
+            return;
+        }
+        await Task.Delay(trouble.Delay, context.RequestAborted);
+        if (trouble.CutAfter is { } length) await Cut(context, next, trouble, length);
+        else await Send(context, next, trouble);
+    }
+
+    static Task Send(HttpContext context, RequestDelegate next, Trouble trouble)
+    {
+        if (trouble is { Status: null, Body: null }) return next(context);
+        context.Response.StatusCode = trouble.Status ?? 200;
+        return context.Response.Body.WriteAsync(trouble.Body ?? []).AsTask();
+    }
+
+    /// <summary>Sends the beginning with the length of the whole, then breaks the connection.</summary>
+    static async Task Cut(HttpContext context, RequestDelegate next, Trouble trouble, long length)
+    {
+        var whole = new MemoryStream();
+        var wire = context.Response.Body;
+        context.Response.Body = whole;
+        await Send(context, next, trouble);
+        context.Response.Body = wire;
+        if (length > 0)
+        {
+            context.Response.ContentLength = whole.Length;
+            await wire.WriteAsync(whole.GetBuffer().AsMemory(0, (int)Math.Min(length, whole.Length)));
+            await wire.FlushAsync();
+        }
+        context.Abort();
+    }
+}
