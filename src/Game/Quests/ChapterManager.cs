@@ -4,5 +4,6 @@ public static class ChapterManager
     public static void CountGemEarn(int numGem) { }
     public static void CountGemSpend(int numGem) { }
     public static void CountBoostUseNormal(string boostType) { }
+    public static void CountWatchAds(WatchAdsPlace place) { }
     public static void CountGpCleanRoom(int count, int hotelId) { }
 }

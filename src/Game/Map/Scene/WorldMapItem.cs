@@ -10,7 +10,7 @@ public sealed class WorldMapItem : Component
 
     /// <summary>Half the height that is seen at first, and where.</summary>
     public float default_scale = 5.25f;
-    public Vector2 start = new(0, .6f);
+    public Vector2 start = new(0, .75f);
 
     /// <summary>From further away the clouds cover everything.</summary>
     public float scaleStartAnim = 7.5f;

@@ -18,6 +18,10 @@ public sealed partial class MapController : SingletonOnce<MapController>
     {
         ShowHotel();
         LoadUIMap();
+        var bar = TopBarManager.Instance;
+        bar.Init();
+        bar.ShowTopBar();
+        bar.ResetDefault();
     }
 
     void LoadUIMap()

@@ -1,0 +1,41 @@
+using Decorate;
+using Lobbyhop.Host.Drawing;
+
+// Cards for decorating: how many the next level gives, and how won ones reach the top bar.
+public sealed partial class UIMap
+{
+    const float FlightSeconds = .5f, ArcHeight = .3f;
+
+    public Node cardDecoBadge = null!, cardDecoAnim = null!;
+    public Label txtNumCardDeco = null!;
+
+    /// <summary>A won card is on its way.</summary>
+    public bool isPlayAnimAddCard { get; private set; }
+
+    void ShowCards(int cards)
+    {
+        cardDecoBadge.Active = cards > 0 && !DecorateManager.cacheDecorateFull;
+        txtNumCardDeco.Text = $"x{cards}";
+    }
+
+    public void PlayAnimAddCardDeco(Action? onFinish)
+    {
+        if (TopBarManager.Instance.topBarController is not { } bar)
+        {
+            onFinish?.Invoke();
+            return;
+        }
+        isPlayAnimAddCard = cardDecoAnim.Active = true;
+        var (home, from, to) = (cardDecoAnim.At, cardDecoAnim.WorldPosition, bar.GetCardDecoPos());
+        Node.Count(0f, 1f, FlightSeconds, way =>
+            cardDecoAnim.WorldPosition = Vector2.Lerp(from, to, way) + new Vector2(0, 4 * ArcHeight * way * (1 - way))).Then(() =>
+        {
+            onFinish?.Invoke();
+            EventManager.Fire(new CardDecoChangeEvent());
+            HidePreventTouch();
+            cardDecoAnim.Active = isPlayAnimAddCard = false;
+            cardDecoAnim.At = home;
+            bar.ZoomCardDecoTopbar();
+        });
+    }
+}

@@ -1,0 +1,44 @@
+using GamePlay;
+using Lobbyhop.Host.Interface;
+
+/// <summary>The way to the upgrades, with a dot while the player can buy one.</summary>
+public sealed class UpgradeBtnController : Component
+{
+    Action? onClick;
+
+    public Button btnUpgrade = null!;
+    public Node redDot = null!;
+
+    protected override void OnStart()
+    {
+        btnUpgrade.AddListener(Open);
+        Node.Active = GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.upgradeUnlock);
+        EventManager.Subscribe<UpgradeItemEvent>(this, OnUpgrade);
+        EventManager.Subscribe<OnMapChangeEvent>(this, OnMapChange);
+        UpdateRedDot();
+    }
+
+    protected override void OnDestroy()
+    {
+        EventManager.Unsubscribe<UpgradeItemEvent>(OnUpgrade);
+        EventManager.Unsubscribe<OnMapChangeEvent>(OnMapChange);
+    }
+
+    /// <summary>One more thing to do once the screen is open.</summary>
+    public void SetActionOnClick(Action action) => onClick = action;
+
+    void Open()
+    {
+        UIUtils.OpenUpgrade();
+        onClick?.Invoke();
+    }
+
+    void OnUpgrade(UpgradeItemEvent e) => UpdateRedDot();
+    void OnMapChange(OnMapChangeEvent e) => UpdateRedDot();
+
+    void UpdateRedDot()
+    {
+        int hotel = GamePlayManager.currentHotel;
+        redDot.Active = UpgradeUtils.CanMakeUpgrade(hotel, checkEnoughCoinGem: true) && !UpgradeUtils.IsFullUpgrade(hotel, checkDeliveryTime: true);
+    }
+}

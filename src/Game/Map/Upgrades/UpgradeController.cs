@@ -1,0 +1,126 @@
+using Lobbyhop.Host.Interface;
+
+/// <summary>The hotel's things for sale, each in its next better version, and what is on its way.</summary>
+public sealed class UpgradeController : UIPopup
+{
+    public sealed record UpgradeArgs(int mapId, UpgradeConfig data, int exchangeRate);
+
+    static readonly PerStage<(UpgradeController? Open, bool Tutorial)> shared = new(static () => default);
+
+    readonly List<UpgradeItem> upgradeItems = [];
+    bool claimPopupOpening;
+
+    public ScrollView scrollRect = null!;
+
+    /// <summary>The row that all others are copies of.</summary>
+    public UpgradeItem upgradeItem = null!;
+    public UpgradeDetailController upgradeDetail = null!;
+
+    public static UpgradeController? Instance => shared.Value.Open is { Alive: true } open ? open : null;
+
+    /// <summary>A tutorial has opened the screen, so the map does not do it again.</summary>
+    public static ref bool haveTutUpgrade => ref shared.Value.Tutorial;
+
+    public UpgradeArgs upgradeArgs { get; private set; } = null!;
+
+    protected override void OnCreate() => shared.Value.Open = Instance ?? this;
+
+    protected override void OnDestroy()
+    {
+        EventManager.Unsubscribe<UpgradeUpdateUiEvent>(UpgradeUpdateUiEvent);
+        AllAdsManager.Instance.ShowInterstitial("Upgrade");
+    }
+
+    protected override void InitEvents() => EventManager.Subscribe<UpgradeUpdateUiEvent>(this, UpgradeUpdateUiEvent);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        upgradeArgs = (UpgradeArgs)args!;
+        TopBarManager.Instance.ShowTopBarCoinGem(true, upgradeArgs.mapId);
+        MakeRows();
+        UpdateRecommendItem();
+        var first = upgradeItems.Find(i => i.IsRecommended);
+        (first ?? upgradeItems[0]).OnSelect();
+        if (first != null) scrollRect.ScrollTo(first.Node);
+        this.InvokeRepeatingSafe(CheckNeedClaimItems, 0, 1);
+    }
+
+    void MakeRows()
+    {
+        foreach (int id in upgradeArgs.data.data.Where(r => !r.IsHidden).Select(r => r.id).Distinct())
+        {
+            var row = upgradeItem.Node.Copy();
+            row.Active = true;
+            var item = row.Get<UpgradeItem>()!;
+            item.Init(new(upgradeArgs.mapId, upgradeArgs.data, id), this);
+            upgradeItems.Add(item);
+        }
+    }
+
+    void UpdateRecommendItem()
+    {
+        var recommended = UpgradeProgress.Recommended(upgradeArgs.mapId, upgradeArgs.data);
+        foreach (var item in upgradeItems) item.UpdateRecommend(item.Progress.ItemId == recommended?.id);
+    }
+
+    public void OnSelectItem(UpgradeItem selected)
+    {
+        foreach (var item in upgradeItems)
+            if (item != selected) item.OnDeSelect();
+        upgradeDetail.Init(selected, this);
+    }
+
+    /// <summary>Something was bought.</summary>
+    public void OnUpgradeSuccess(UpgradeItem bought)
+    {
+        UpdateUiState(bought);
+        UpdateRecommendItem();
+        var now = bought.Progress.Current;
+        EventManager.Fire(new UpgradeItemEvent { id = now.id, configName = now.configName, hotelId = upgradeArgs.mapId, level = now.level });
+    }
+
+    public void UpdateUiState(UpgradeItem changed)
+    {
+        changed.UpdateUi();
+        changed.OnSelect();
+    }
+
+    public void UpgradeUpdateUiEvent(UpgradeUpdateUiEvent e)
+    {
+        if (upgradeItems.Find(i => i.Progress.ItemId == e.id) is { } changed) UpdateUiState(changed);
+    }
+
+    /// <summary>What has arrived is handed over at once.</summary>
+    public void CheckNeedClaimItems()
+    {
+        if (claimPopupOpening || UpgradeUtils.GetListItemsNeedClaim(upgradeArgs.mapId, out string prefix) is not { Count: > 0 } due) return;
+        PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeClaim, popup =>
+        {
+            claimPopupOpening = true;
+            ((UpgradeClaimController)popup).Init(due, () => claimPopupOpening = false, upgradeArgs.mapId, prefix);
+        });
+    }
+
+    // Closing takes the coins and gems off the top bar again.
+    public override void OnClickBtnClose() => Leave();
+    public override void OnClickBtnOutSide() => Leave();
+
+    void Leave()
+    {
+        if (IsClosing) return;
+        OnHideAnimation();
+        TopBarManager.Instance.UpdateTopBarConfig();
+    }
+
+    // A tutorial presses for the player.
+    public void AutoSelectItem(int itemId)
+    {
+        if (upgradeItems.Find(i => i.Progress.ItemId == itemId) is not { } item) return;
+        scrollRect.ScrollTo(item.Node);
+        item.OnSelect();
+    }
+
+    public void DoUpgradeItem() => upgradeDetail.PressUpgrade();
+    public void DoSpeedUp() => upgradeDetail.PressSpeedUp();
+}
