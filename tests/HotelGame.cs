@@ -14,8 +14,7 @@ sealed class HotelGame : IDisposable
         HotelDataManager.SetUnlockHotel1();
         GamePlayManager.currentLevel = level;
         GamePlayDataManager.Instance.ParseLevelData();
-        var world = new Node("gameplay", Stage.Lasting);
-        world.Add(new GamePlayManager { rootGamePlay = world });
+        Stage.Layouts.Make("Level/World", Stage.Lasting);
         Level.SetUpLevel();
         Run(.1f);
     }

@@ -1,8 +1,16 @@
 namespace GamePlay;
 
-/// <summary>Ripples on the things that would help.</summary>
+/// <summary>Ripples on the things that would help, and on those where work begins.</summary>
 public sealed class TouchHelper : SingletonOnce<TouchHelper>
 {
-    public void ShowTouchId(int touchId) { }
-    public void ShowTouchListId(IReadOnlyList<int> touchIds) { }
+    public List<TouchItem> listTouch = [];
+
+    public void ShowTouchId(int touchId) => listTouch.Find(t => t.touchId == touchId)?.Show();
+
+    public void ShowTouchListId(IReadOnlyList<int> touchIds)
+    {
+        foreach (int id in touchIds)
+            foreach (var touch in listTouch)
+                if (touch.touchId == id) touch.Show();
+    }
 }

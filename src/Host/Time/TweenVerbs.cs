@@ -16,6 +16,14 @@ public static class TweenVerbs
     public static Tween MoveWorldTo(this Node node, Vector2 position, float seconds) =>
         From(node, seconds, () => node.WorldPosition, position, v => node.WorldPosition = v);
 
+    /// <summary>Thrown: on its way to a place in the world it rises so high over the straight line.</summary>
+    public static Tween ThrowWorldTo(this Node node, Vector2 position, float height, float seconds)
+    {
+        Vector2 from = default;
+        return Play(new Tween(node, seconds, t => node.WorldPosition = from + (position - from) * t + new Vector2(0, 4 * t * (1 - t) * height)))
+            .OnBegin(() => from = node.WorldPosition);
+    }
+
     public static Tween ScaleTo(this Node node, float scale, float seconds) => node.ScaleTo(new Vector2(scale), seconds);
 
     public static Tween ScaleTo(this Node node, Vector2 scale, float seconds) =>

@@ -1,0 +1,105 @@
+using Lobbyhop.Host.Drawing;
+
+namespace GamePlay;
+
+/// <summary>Something that a guest gives. What the level counts flies to its goal, all else is seen for a moment.</summary>
+public sealed class EffectItem : Component
+{
+    const float Arc = .9f, TrailFades = .2f;
+
+    public EffectType fxType;
+
+    /// <summary>What is seen over the guest.</summary>
+    public Node root = null!;
+    public Label? txtNum;
+    public Image? imgIcon;
+
+    /// <summary>What flies, with its picture and the light behind it.</summary>
+    public Node? iconFly;
+    public Image? imgFly;
+    public Node? fire;
+    public float timeFlyToTopbar = .6f;
+
+    public Person? thankSkeleton;
+
+    /// <summary>One for each voice.</summary>
+    public List<string> listThankAnim = [];
+
+    Vector2 rootStart, flyStart;
+
+    static LevelData Level => GamePlayManager.Instance!.currentLevelData;
+    static string Coin => GamePlayManager.currentMode == LevelModeType.Tulip ? "coin_default" : "coin" + GamePlayManager.currentHotel;
+
+    protected override void OnCreate() => (rootStart, flyStart) = (root.Position, iconFly?.Position ?? default);
+
+    public void ShowAnim(Vector2 creatPos, int number, bool isMale)
+    {
+        Node.WorldPosition = creatPos;
+        root.Position = rootStart;
+        root.Active = true;
+        if (iconFly != null) iconFly.Active = false;
+        switch (fxType)
+        {
+            case EffectType.AddCoin:
+                ShowNumber(GamePlayManager.boostData.doubleIncome ? number * 2 : number);
+                imgIcon!.Picture = imgFly!.Picture = Coin;
+                Rise(60, 1.2f, Hide);
+                if (APIManager.IsLevelCoin(Level)) Fly(static () => AudioManager.Instance.PlayAudio(AudioConstant.Sound_Coin));
+                break;
+            case EffectType.AddCandy:
+                ShowNumber(number);
+                Rise(60, 1.2f, Hide);
+                break;
+            case EffectType.AddSmile:
+                Rise(10, .5f, APIManager.IsLevelSmile(Level) ? FlyAway : Hide);
+                break;
+            case EffectType.AddLike when !APIManager.IsLevelLike(Level):
+                Node.After(1, Hide);
+                break;
+            case EffectType.AddLike or EffectType.AddKey:
+                FlyAway();
+                break;
+            case EffectType.ThankYou:
+                SayThanks(isMale);
+                break;
+        }
+    }
+
+    void ShowNumber(int number)
+    {
+        txtNum!.Text = $"+{number}";
+        txtNum.Node.Active = number != 0;
+    }
+
+    void Rise(float height, float seconds, Action then) => root.MoveTo(rootStart + new Vector2(0, height), seconds).Then(then);
+    void Hide() => Node.Active = false;
+
+    void FlyAway()
+    {
+        root.Active = false;
+        Fly(null);
+        Node.After(timeFlyToTopbar + TrailFades, Hide);
+    }
+
+    void Fly(Action? arrived)
+    {
+        (iconFly!.Active, imgFly!.Enabled, iconFly.Position, iconFly.Scale) = (true, true, flyStart, Vector2.One);
+        var bar = UiTopbarGameplay.Instance!;
+        iconFly.ThrowWorldTo(bar.GetPosIconGoal(), Arc, timeFlyToTopbar).Eased(Ease.InSine).Then(() =>
+        {
+            bar.ZoomIconTopbar();
+            // Its light stays a little longer than the thing itself.
+            imgFly.Enabled = false;
+            Node.After(TrailFades, () => iconFly.Active = false);
+            arrived?.Invoke();
+        });
+    }
+
+    void SayThanks(bool isMale)
+    {
+        int index = Stage.Random.Next(listThankAnim.Count);
+        thankSkeleton!.Play(listThankAnim[index], loop: false);
+        AudioManager.Instance.PlaySoundThank(isMale, index);
+        Node.After(thankSkeleton.LengthOf(listThankAnim[index]), Hide);
+    }
+}
