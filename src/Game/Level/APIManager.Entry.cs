@@ -28,6 +28,15 @@ public static partial class APIManager
         GamePlayManager.currentHotel = 1;
         ResourceManager.Instance.LoadAudioGameplay();
         GamePlayDataManager.Instance.ParseLevelData();
+        BoostManager.CheckUsingInfiniteBoost();
         LoadToGameplay(1);
+    }
+
+    /// <summary>For a booster that the player has used up; the level waits meanwhile.</summary>
+    public static void OpenPopupBuyBoost(BoostType type)
+    {
+        var play = GamePlayManager.Instance!;
+        play.PauseGame(isShowUI: false);
+        PopupManager.Instance.OpenPopup(UIConstants.UIBuyBoost, popup => ((BuyBoostController)popup).Init(type), hideCallBack: play.UnPause);
     }
 }

@@ -5,5 +5,6 @@ public static class ChapterManager
     public static void CountGemSpend(int numGem) { }
     public static void CountBoostUseNormal(string boostType) { }
     public static void CountWatchAds(WatchAdsPlace place) { }
+    public static void CountBoostBuyNormal(string boostType, int quantity) { }
     public static void CountGpCleanRoom(int count, int hotelId) { }
 }

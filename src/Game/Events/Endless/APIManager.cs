@@ -15,4 +15,7 @@ public static class APIManager
         5 => "match_key",
         _ => "coin_default",
     };
+
+    /// <summary>The leaderboards are read anew when they are looked at next.</summary>
+    public static void CheckToGetNewLeader() { }
 }

@@ -1,0 +1,26 @@
+namespace GamePlay;
+
+/// <summary>The ways out of a level, for the popups that end it.</summary>
+static class LevelExit
+{
+    /// <summary>Back to the map; the level is put away when it is there.</summary>
+    public static void ToMap(Action? then = null) => GameSceneManager.Instance.LoadScene(SCENE_NAME.Map, loadSceneDoneCallBack: () =>
+    {
+        var level = GamePlayManager.Instance!;
+        level.UnPause();
+        level.RefreshLevel();
+        then?.Invoke();
+    });
+
+    /// <summary>The current level from its beginning, without leaving the hotel. Picked boosters are spent on the event.</summary>
+    public static void Restart()
+    {
+        var level = GamePlayManager.Instance!;
+        level.UnPause();
+        level.RefreshLevel();
+        level.SetUpLevel();
+        level.StartLevel();
+        EventManager.Fire(new GamePauseContinueEvent());
+        AudioManager.Instance.PlayAudio(AudioConstant.Bg_Gameplay);
+    }
+}
