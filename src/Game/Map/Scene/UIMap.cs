@@ -71,7 +71,7 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
 
     void PlayAtOnce()
     {
-        //TODO BoostManager.CheckUsingInfiniteBoost();
+        BoostManager.CheckUsingInfiniteBoost();
         APIManager.SetModeGameplay(LevelModeType.Normal);
         PopupManager.Instance.CloseAllPopups();
         TopBarManager.Instance.HideTopBar();
