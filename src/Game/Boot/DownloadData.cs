@@ -1,23 +1,41 @@
 using GamePlay;
 
-/// <summary>The way from the start screen to the first thing to play. It runs once.</summary>
+/// <summary>The way from the start screen to the first thing to play, which runs once, and all downloads of listed files.</summary>
 public sealed class DownloadData : SingletonPersistent<DownloadData>
 {
-    public void OnCheckDownloadResource() => Run(GameSupport.IsFirstTimePlay() ? FirstTime() : LoadConfig());
+    /// <summary>New players wait for nothing that they can do without.</summary>
+    public void OnCheckDownloadResource()
+    {
+        if (GameSupport.IsFirstTimePlay()) Run(FirstTime());
+        else DownloadDefine.GetRemoteData(() => Run(LoadConfig()));
+    }
 
     IEnumerator<Wait> FirstTime()
     {
         yield return Wait.Seconds(1);
-        TableManager.Instance.Init();
+        LoadTables();
         StartEverything();
     }
 
     IEnumerator<Wait> LoadConfig()
     {
         yield return Wait.Seconds(1);
-        TableManager.Instance.Init();
+        LoadTables();
+        var outdated = BundleGamePlayManager.CheckHasBundleForceUpdate();
+        if (outdated.Count == 0) Run(LoadData());
+        else DownloadFiles(outdated, () => Run(LoadData()), DownloadDataScene.ShowDownload, () => Run(LoadData()));
+    }
+
+    IEnumerator<Wait> LoadData()
+    {
         yield return Wait.Seconds(.5f);
         StartEverything();
+    }
+
+    static void LoadTables()
+    {
+        TableManager.Instance.Init();
+        DownloadedPacks.Open();
     }
 
     /// <summary>In this order, none waiting for another's own work.</summary>
@@ -26,6 +44,7 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
         Stage.Layouts.Make("Level/World", Stage.Lasting);
         GamePlayDataManager.Instance.GetGeneralData();
         GameManager.Instance.Init();
+        BundleGamePlayManager.CheckHasBundleAutoUpdate();
         LoadNextScene();
     }
 
@@ -33,6 +52,11 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     public void LoadNextScene()
     {
         if (GameSupport.IsFirstTimePlay()) APIManager.LoadToGameplayFirstTime();
-        else GameSceneManager.Instance.LoadSceneCustom(SCENE_NAME.Map, DownloadDataScene.ShowProgress);
+        else GameSceneManager.Instance.LoadSceneCustom(SCENE_NAME.Map, DownloadDataScene.ShowLoading);
     }
+
+    /// <summary>One file after the other. <paramref name="onError"/> is called in place of <paramref name="onFinish"/> when one fails.</summary>
+    /// <param name="onProgress">From 0 to 1 over all of them.</param>
+    public void DownloadFiles(IEnumerable<ModelDownload> listDownload, Action? onFinish, Action<float>? onProgress = null, Action? onError = null) =>
+        new Node("download", Node).Add<DownloadTrigger>().Begin(listDownload, onFinish, onProgress, onError);
 }

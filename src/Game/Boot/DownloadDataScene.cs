@@ -1,6 +1,6 @@
 using Lobbyhop.Host.Drawing;
 
-/// <summary>The start screen's bar. It is seen only while there is something to wait for.</summary>
+/// <summary>What the start screen says. Its bar is seen only while there is something to wait for.</summary>
 public sealed class DownloadDataScene : Component
 {
     static readonly PerStage<DownloadDataScene?> instance = new(static () => null);
@@ -8,16 +8,19 @@ public sealed class DownloadDataScene : Component
     public Label txtPercent = null!;
     public Image imgProcess = null!;
     public Node groupProcess = null!;
+    public UIForceDownload uiForceDownLoad = null!;
 
     /// <summary>None once the start is over.</summary>
     public static DownloadDataScene? Instance => instance.Value is { Alive: true } scene ? scene : null;
 
     protected override void OnCreate() => instance.Value = this;
 
-    /// <summary>While the next scene comes.</summary>
-    public static void ShowProgress(float progress) => Instance?.Show("loading", progress);
+    public static void ShowDownload(float progress) => Instance?.Show("downloading", progress);
 
-    public void Show(string key, float progress)
+    /// <summary>While the next scene comes.</summary>
+    public static void ShowLoading(float progress) => Instance?.Show("loading", progress);
+
+    void Show(string key, float progress)
     {
         groupProcess.Active = true;
         txtPercent.SetTextI18n(key, "NUM", (int)(progress * 100));

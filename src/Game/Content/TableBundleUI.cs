@@ -6,4 +6,6 @@ public sealed class TableBundleUI
 
     /// <summary>One for each hotel.</summary>
     public List<AssetBundleConfig> mapBg = [];
+
+    public IEnumerable<AssetBundleConfig> GetAllConfig() => [.. ui, .. atlas, .. audio, .. mapBg];
 }

@@ -4,7 +4,8 @@ namespace GamePlay;
 public static partial class APIManager
 {
     static DataDownLoad Versions => DataManager.Get().download;
-    static string KeyOf(int hotelId) => "bundle_hot" + hotelId;
+    /// <summary>Where the version of its package is kept.</summary>
+    public static string KeyOf(int hotelId) => "bundle_hot" + hotelId;
 
     /// <summary>A package is here. Hotel 1 comes with the game, so only a newer one counts.</summary>
     public static bool CheckHotelIsDownloaded(int hotelId) =>

@@ -10,14 +10,15 @@ public sealed class RemoteServicesController : SingletonPersistent<RemoteService
     const string ServerConfig = "api_config_LIVE", KeptServerConfig = "remote_api_config";
     const float LongestWait = 5, BeforeStart = .1f;
 
-    Dictionary<string, string> values = [];
+    static readonly PerStage<Dictionary<string, string>> values = new(static () => []);
+
     bool isCallDownloadData;
 
     /// <summary>None until one could be read.</summary>
     public APIServerCfg? apiServerConfig { get; set; }
 
     /// <summary>Empty when the parameter is not there.</summary>
-    public static string GetRemoteConfigValue(string key) => Instance.values.GetValueOrDefault(key, "");
+    public static string GetRemoteConfigValue(string key) => values.Value.GetValueOrDefault(key, "");
 
     protected override void OnStart()
     {
@@ -41,16 +42,21 @@ public sealed class RemoteServicesController : SingletonPersistent<RemoteService
     {
         InitDownloadData();
         if (!reply.IsSuccess) return;
+        ReadValues(reply.Text);
+        OnFetchDataComplete();
+    });
+
+    internal static void ReadValues(string json)
+    {
         try
         {
-            values = JsonUtils.DeserializeObject<Dictionary<string, string>>(reply.Text) ?? [];
+            values.Value = JsonUtils.DeserializeObject<Dictionary<string, string>>(json) ?? [];
         }
         catch (JsonException e)
         {
             Log.Error(e, "Remote parameters");
         }
-        OnFetchDataComplete();
-    });
+    }
 
     void OnFetchDataComplete()
     {

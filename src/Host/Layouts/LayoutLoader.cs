@@ -6,11 +6,22 @@ using Lobbyhop.Host.Storage;
 namespace Lobbyhop.Host.Layouts;
 
 /// <summary>Makes nodes from layout files, which content/layouts/README.md describes.</summary>
-public sealed class LayoutLoader(Content content)
+public sealed class LayoutLoader
 {
     static readonly Dictionary<string, string> nothing = [];
     readonly ConcurrentDictionary<string, XElement?> files = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, LayoutPlan> plans = new(StringComparer.OrdinalIgnoreCase);
+    readonly Content content;
+
+    public LayoutLoader(Content content)
+    {
+        this.content = content;
+        content.Changed += _ =>
+        {
+            files.Clear();
+            plans.Clear();
+        };
+    }
 
     public bool Has(string path) => content.Has(LayoutReader.FileOf(path));
 

@@ -18,8 +18,8 @@ public sealed class Content : IDisposable
     /// <summary>The packs that the build has put beside the program.</summary>
     public static IReadOnlyList<string> OfProgram { get; } = FindPacks(Path.Combine(AppContext.BaseDirectory, "packs"));
 
-    /// <summary>A pack was added or removed: what was looked up before may be found elsewhere now.</summary>
-    public event Action? Changed;
+    /// <summary>A pack was added or removed: these paths may mean other files now.</summary>
+    public event Action<IEnumerable<string>>? Changed;
 
     IContentPlace[] Places => changed ?? given.Value;
 
@@ -51,8 +51,9 @@ public sealed class Content : IDisposable
     {
         string name = Path.GetFullPath(packFile);
         if (Array.Exists(Places, p => p.Name == name)) return;
-        changed = [new ContentPack(name), .. Places];
-        Changed?.Invoke();
+        var pack = new ContentPack(name);
+        changed = [pack, .. Places];
+        Changed?.Invoke(pack.Paths);
     }
 
     /// <summary>Lets go of a pack; what was read from it stays usable.</summary>
@@ -62,7 +63,20 @@ public sealed class Content : IDisposable
         if (Array.Find(Places, p => p.Name == name) is not { } place) return;
         changed = Places.Where(p => p != place).ToArray();
         place.Dispose();
-        Changed?.Invoke();
+        Changed?.Invoke(place.Paths);
+    }
+
+    /// <summary>Puts files that <see cref="Zip.Prepare"/> has unpacked into their places. Packs among those replaced are opened anew.</summary>
+    public void Settle(string prepared)
+    {
+        string folder = Path.GetDirectoryName(prepared) + Path.DirectorySeparatorChar;
+        var open = Places.Where(p => p.Name.StartsWith(folder, StringComparison.Ordinal)).Select(p => p.Name).Reverse().ToArray();
+        foreach (string pack in open) Unmount(pack);
+        try { Zip.Settle(prepared); }
+        finally
+        {
+            foreach (string pack in open) Mount(pack);
+        }
     }
 
     public void Dispose()

@@ -11,12 +11,15 @@ public static class Zip
     const string Begun = ".unpacking", Whole = ".unpacked";
 
     /// <summary>Replaces files of the same names and leaves others alone. A damaged or hostile archive throws.</summary>
-    public static void Unpack(string archive, string folder)
+    public static void Unpack(string archive, string folder) => Settle(Prepare(archive, folder));
+
+    /// <summary>The first half of <see cref="Unpack"/>, for other threads: nothing changes yet. Its result is for <see cref="Settle"/>.</summary>
+    public static string Prepare(string archive, string folder)
     {
         string begun = Path.Combine(folder, Path.GetFileName(archive) + Begun);
         string whole = Path.ChangeExtension(begun, Whole);
-        if (Directory.Exists(whole)) Settle(whole);
-        if (Directory.Exists(begun)) Directory.Delete(begun, recursive: true);
+        Delete(whole);
+        Delete(begun);
         try
         {
             using (var zip = ZipFile.OpenRead(archive))
@@ -24,12 +27,12 @@ public static class Zip
         }
         catch
         {
-            if (Directory.Exists(begun)) Directory.Delete(begun, recursive: true);
+            Delete(begun);
             throw;
         }
         Directory.CreateDirectory(begun);
         Directory.Move(begun, whole);
-        Settle(whole);
+        return whole;
     }
 
     /// <summary>Ends everywhere below a folder what a kill has interrupted: whole archives take their place, others go.</summary>
@@ -37,7 +40,12 @@ public static class Zip
     {
         if (!Directory.Exists(folder)) return;
         foreach (string whole in Directory.GetDirectories(folder, "*" + Whole, SearchOption.AllDirectories)) Settle(whole);
-        foreach (string begun in Directory.GetDirectories(folder, "*" + Begun, SearchOption.AllDirectories)) Directory.Delete(begun, recursive: true);
+        foreach (string begun in Directory.GetDirectories(folder, "*" + Begun, SearchOption.AllDirectories)) Delete(begun);
+    }
+
+    static void Delete(string folder)
+    {
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
     }
 
     static void Extract(ZipArchiveEntry entry, string folder)
@@ -56,7 +64,8 @@ public static class Zip
         file.Flush(flushToDisk: true);
     }
 
-    static void Settle(string whole)
+    /// <summary>Moves prepared files into their places.</summary>
+    public static void Settle(string whole)
     {
         string folder = Path.GetDirectoryName(whole)!;
         foreach (string file in Directory.GetFiles(whole, "*", SearchOption.AllDirectories))

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics.CodeAnalysis;
 using Lobbyhop.Host.Storage;
 using SkiaSharp;
 
@@ -21,7 +20,8 @@ public sealed class Pictures
     public Pictures(Content content)
     {
         this.content = content;
-        Forget();
+        index = new(content);
+        table = new(() => new(content));
         content.Changed += Forget;
     }
 
@@ -30,13 +30,14 @@ public sealed class Pictures
     /// <summary>Pixels of a canvas unit, as last drawn.</summary>
     internal float ScreenScale { get; set; } = 1;
 
-    /// <summary>Names may mean other files from now on; pictures on the screen stay as they are.</summary>
-    [MemberNotNull(nameof(index), nameof(table))]
-    void Forget()
+    /// <summary>Names of changed files are looked up anew; pictures on the screen stay as they are.</summary>
+    void Forget(IEnumerable<string> paths)
     {
+        var changed = paths.ToHashSet(StringComparer.OrdinalIgnoreCase);
         index = new(content);
         table = new(() => new(content));
-        sprites.Clear();
+        foreach (string name in sprites.Keys)
+            if (index.PathOf(name) is not { } path || changed.Contains(path)) sprites.TryRemove(name, out _);
     }
 
     /// <summary>None where it is missing; the log says so once.</summary>

@@ -1,0 +1,122 @@
+using Lobbyhop.Host.Drawing;
+
+/// <summary>
+/// The packages of the hotels. Hotel 1 comes with the game; the others are fetched, the next one in time, while the
+/// player is still busy with the current one.
+/// </summary>
+public static class BundleGamePlayManager
+{
+    const string HotelFolder = "GamePlayData/Hotel", IconFolder = "hotel_icon";
+    const int Tries = 3;
+    const float BetweenTries = 5;
+
+    sealed class State
+    {
+        public readonly HashSet<int> Downloading = [];
+        public readonly Queue<int> Asked = [];
+    }
+
+    static readonly PerStage<State> state = new(static () => new());
+
+    static DataDownLoad Versions => DataManager.Get().download;
+    static List<ModelDownload> Rows => TableManager.Instance.tableBundleGamePlay.configs;
+
+    public static IReadOnlyCollection<int> listBundleHotelDownloading => state.Value.Downloading;
+    public static bool IsDownloadingBundle(int hotelId) => state.Value.Downloading.Contains(hotelId);
+
+    public static ModelDownload? GetModelDownload(int hotelId) => Rows.Find(r => r.hotel_id == hotelId);
+
+    /// <summary>There is a package for that hotel. Hotel 1 can be played without it.</summary>
+    public static bool NeedDownload(int hotelId) => GetModelDownload(hotelId) is { version: not 0 };
+    public static bool IsDownloaded(int hotelId) => GetModelDownload(hotelId) is { version: not 0 } row && Versions.GetInt(row.file_key) > 0;
+
+    /// <summary>Below the data folder.</summary>
+    public static string GetHotelPath(int hotelId) => $"{GetModelDownload(hotelId)?.path_save ?? HotelFolder}/Hotel{hotelId}";
+
+    /// <summary>Packages that are too old to play with.</summary>
+    public static List<ModelDownload> CheckHasBundleForceUpdate() => Rows.FindAll(r => IsOlderThan(r, r.require_version));
+
+    /// <summary>Brings packages that are here up to date, without a word.</summary>
+    public static void CheckHasBundleAutoUpdate()
+    {
+        if (Rows.FindAll(r => IsOlderThan(r, r.version)) is { Count: > 0 } old) DownloadData.Instance.DownloadFiles(old, null);
+    }
+
+    /// <summary>What was never fetched is not old, but for hotel 1, which is here from the beginning.</summary>
+    static bool IsOlderThan(ModelDownload row, int version)
+    {
+        int stored = Versions.GetInt(row.file_key);
+        return stored < version && (stored > 0 || row.hotel_id == 1 && version > DownloadDefine.DefaultVersion);
+    }
+
+    /// <summary>Fetches and unpacks a hotel. Whoever listens to the events of packages hears how it goes, too.</summary>
+    /// <param name="onProgress">Up to 100.</param>
+    public static void Download(ModelDownload config, Action<float>? onProgress = null, Action? onDone = null, Action? onError = null)
+    {
+        int hotel = config.hotel_id;
+        if (!state.Value.Downloading.Add(hotel)) return;
+        DownloadData.Instance.DownloadFiles([config], () =>
+        {
+            DownloadedPacks.OpenHotel(hotel);
+            state.Value.Downloading.Remove(hotel);
+            EventManager.Fire(new BundleDownloadCompleted(hotel));
+            onDone?.Invoke();
+        }, progress =>
+        {
+            EventManager.Fire(new BundleDownloadingEvent(hotel, progress * 100));
+            onProgress?.Invoke(progress * 100);
+        }, () =>
+        {
+            state.Value.Downloading.Remove(hotel);
+            EventManager.Fire(new BundleDownloadError(hotel));
+            onError?.Invoke();
+        });
+    }
+
+    /// <summary>After a level: far enough in the current hotel, the next one is fetched.</summary>
+    public static void CheckAutoDownLoad()
+    {
+        int current = GamePlay.GamePlayManager.currentHotel;
+        if (DataManager.Get().GetHotelLevel(current) < TableManager.Instance.tableGlobal.start_download_next_hotel_level) return;
+        if (HotelDataManager.FindNextMapData(current) is not { hotel_id: var next } || next == current) return;
+        if (NeedDownload(next) && !IsDownloaded(next)) Download(GetModelDownload(next)!);
+    }
+
+    /// <summary>Hotels that a mail wants to be here.</summary>
+    public static void SetListHotelNeedDownLoad(IEnumerable<int> hotels)
+    {
+        state.Value.Asked.Clear();
+        foreach (int hotel in hotels) state.Value.Asked.Enqueue(hotel);
+    }
+
+    /// <summary>One after the other. One that fails is tried again a little later, some times.</summary>
+    public static void StartDownloadListHotel() => StartDownloadListHotel(Tries);
+
+    static void StartDownloadListHotel(int tries)
+    {
+        var asked = state.Value.Asked;
+        if (!asked.TryPeek(out int hotel)) return;
+        if (tries > 0 && GetModelDownload(hotel) is { } row && !IsDownloadingBundle(hotel))
+        {
+            Download(row, null, Next, () => DownloadData.Instance.InvokeSafe(() => StartDownloadListHotel(tries - 1), BetweenTries));
+            return;
+        }
+        Next();
+
+        void Next()
+        {
+            asked.Dequeue();
+            StartDownloadListHotel(Tries);
+        }
+    }
+
+    /// <summary>A picture by its address; it is kept as a file, so that it comes only once.</summary>
+    public static void LoadHotelIcon(string url, Action<Sprite?> callBack)
+    {
+        string name = Md5Utils.CreateMD5Hash(url);
+        if (Icon() is { } known) callBack(known);
+        else DownloadManager.Download(url, IconFolder, name, null, () => callBack(Icon()), null);
+
+        Sprite? Icon() => IOUtils.LoadSpriteFromCache(IOUtils.GetPersistentPath($"{IconFolder}/{name}"));
+    }
+}

@@ -1,0 +1,41 @@
+using GamePlay;
+
+/// <summary>Packs that came after the game did. What they hold goes before what the game came with.</summary>
+public static class DownloadedPacks
+{
+    static TableManager Tables => TableManager.Instance;
+    static DataDownLoad Versions => DataManager.Get().download;
+
+    /// <summary>At the start, when the tables are there that name them.</summary>
+    public static void Open()
+    {
+        if (Versions.GetInt("general") >= DownloadDefine.DefaultVersion) Open("general", "GamePlayData/General/general.pack");
+        if (Versions.GetInt("BundleUI") >= DownloadDefine.DefaultVersion)
+            foreach (string pack in Tables.tableBundleUi.GetAllConfig().Select(b => b.downloadPath).Distinct()) Open("BundleUI", pack);
+        foreach (var row in Tables.tableBundleGamePlay.configs) OpenHotel(row.hotel_id);
+    }
+
+    /// <summary>A package that is no good will be fetched again.</summary>
+    public static void OpenHotel(int hotelId)
+    {
+        if (APIManager.CheckHotelIsDownloaded(hotelId) && !Open(APIManager.KeyOf(hotelId), $"{BundleGamePlayManager.GetHotelPath(hotelId)}/hotel{hotelId}.pack"))
+            APIManager.DeleteKeyHotelDownloaded(hotelId);
+    }
+
+    static bool Open(string key, string pack)
+    {
+        if (IOUtils.GetPersistentPath(pack) is not { } file || !File.Exists(file)) return false;
+        try
+        {
+            Stage.Current.Content.Mount(file);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error(e, pack);
+            Versions.SetInt(key, 0);
+            Versions.SetInt(DownloadDefine.RemoteKey, 0);
+            return false;
+        }
+    }
+}

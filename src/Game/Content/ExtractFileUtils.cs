@@ -1,0 +1,37 @@
+using Lobbyhop.Host.Storage;
+
+public static class ExtractFileUtils
+{
+    /// <summary>
+    /// Unpacks a downloaded archive into its folder, most of it on another thread, then deletes it. Nothing in the folder
+    /// changes when the archive is damaged.
+    /// </summary>
+    public static void ExtractFile(Component owner, ModelDownload file, Action? onComplete, Action? onError) =>
+        owner.Run(Extract(file, onComplete, onError));
+
+    static IEnumerator<Wait> Extract(ModelDownload file, Action? onComplete, Action? onError)
+    {
+        string folder = IOUtils.GetPersistentPath(file.path_save)!, archive = Path.Combine(folder, file.file_name);
+        var work = Task.Run(() => Zip.Prepare(archive, folder));
+        yield return Wait.Until(() => work.IsCompleted);
+        (Settle(work, archive) ? onComplete : onError)?.Invoke();
+    }
+
+    static bool Settle(Task<string> work, string archive)
+    {
+        try
+        {
+            Stage.Current.Content.Settle(work.GetAwaiter().GetResult());
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Error(e, archive);
+            return false;
+        }
+        finally
+        {
+            Stage.Guard(archive, File.Delete);
+        }
+    }
+}
