@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Drawing;
+
 /// <summary>A reward as data: tables, server replies, quests and offers all speak of rewards in this form.</summary>
 public sealed class GameRewardItem
 {
@@ -23,6 +25,17 @@ public sealed class GameRewardItem
         (type, number, percent, time, hotel_id) = (_type, _number, _percent, _time, _hotelId);
 
     public GameRewardItem Clone() => (GameRewardItem)MemberwiseClone();
+
+    /// <summary>Its picture, from the outfits or the common ones.</summary>
+    public Sprite? GetIcon() => type == RewardType.FASHION ? CommonResources.GetSpriteFashionAtlas(GetIconName()) : CommonResources.GetSpriteCommonAtlas(GetIconName());
+
+    /// <summary>The amount as players read it: a time for what is unlimited for a time.</summary>
+    public string GetAmountText() => type switch
+    {
+        RewardType.InfiniteLives or RewardType.HEART_WT or RewardType.HEART_TULIP
+            or (>= RewardType.SUPER_STAFF_UNLIMIT and <= RewardType.DOUBLE_INCOME_UNLIMIT) => GameUtils.GetTimeString(number),
+        _ => UIUtils.GetItemPrefix(type) + number,
+    };
 
     /// <summary>The name of its picture.</summary>
     public string GetIconName() => type switch

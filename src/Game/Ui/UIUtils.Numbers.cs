@@ -22,12 +22,4 @@ public static partial class UIUtils
         RewardType.DoubleCandy => "x",
         _ => "",
     };
-
-    /// <summary>The amount of a reward as players read it: a time for what is unlimited for a time.</summary>
-    public static string GetAmountText(GameRewardItem reward) => reward.type switch
-    {
-        RewardType.InfiniteLives or RewardType.HEART_WT or RewardType.HEART_TULIP
-            or (>= RewardType.SUPER_STAFF_UNLIMIT and <= RewardType.DOUBLE_INCOME_UNLIMIT) => GameUtils.GetTimeString(reward.number),
-        var type => GetItemPrefix(type) + reward.number,
-    };
 }

@@ -7,6 +7,7 @@ public sealed class HintText : Component, IPressHandler
 {
     const float Seconds = 3;
 
+    public Node bubble = null!;
     public Label txtMsg = null!;
     Tween? hideTween;
 
@@ -15,13 +16,18 @@ public sealed class HintText : Component, IPressHandler
     public static HintText Create(Node parent, Vector2 worldPos, string msg, IReadOnlyDictionary<string, string>? msgParams = null)
     {
         var hint = Stage.Current.Layouts.Make("Common/UIHintText", parent).Get<HintText>()!;
+        hint.Node.Order = PopupManager.GetSortingLayer(1);
         hint.SetPos(worldPos);
         hint.SetText(msg, msgParams);
         return hint;
     }
 
     /// <summary>A text that is no term is shown as it is.</summary>
-    public void SetText(string msg, IReadOnlyDictionary<string, string>? msgParams = null) => txtMsg.Text = I18nExtension.GetTextI18n(msg, msgParams);
+    public void SetText(string msg, IReadOnlyDictionary<string, string>? msgParams = null)
+    {
+        txtMsg.Text = I18nExtension.GetTextI18n(msg, msgParams);
+        bubble.KeepInView();
+    }
 
     /// <summary>Moved, it stays until it is told anew to hide.</summary>
     public void SetPos(Vector2 worldPos)

@@ -3,6 +3,8 @@ using Lobbyhop.Host.Drawing;
 /// <summary>A line that slides away from a button and says why the tap did nothing.</summary>
 public sealed class TipText : Component
 {
+    const float FadeSeconds = .4f;
+
     public Label txtMsg = null!;
 
     /// <summary>How far it slides, in canvas units, and for how long.</summary>
@@ -17,13 +19,14 @@ public sealed class TipText : Component
     public static void Create2(Node? parent, Vector2 createPos, TipDirection direction, string msg, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null)
     {
         var tip = Stage.Current.Layouts.Make("Common/UITips", parent ?? PopupManager.Instance.uiCanvas);
-        tip.WorldPosition = createPos;
+        (tip.WorldPosition, tip.Order) = (createPos, PopupManager.GetSortingLayer(1));
         tip.Get<TipText>()!.Slide(direction, msg, onEnd, textParams);
     }
 
     void Slide(TipDirection direction, string msg, Action? onEnd, IReadOnlyDictionary<string, string>? textParams)
     {
         txtMsg.SetTextI18n(msg, textParams);
+        txtMsg.Node.KeepInView();
         var way = direction switch
         {
             TipDirection.Up => Vector2.UnitY,
@@ -31,6 +34,7 @@ public sealed class TipText : Component
             TipDirection.Right => Vector2.UnitX,
             _ => -Vector2.UnitX,
         };
+        Node.FadeTo(0, FadeSeconds).Delayed(timeTween - FadeSeconds);
         var moving = txtMsg.Node;
         moving.MoveAtTo(moving.At + way * deltaPos, timeTween).Then(() =>
         {

@@ -1,0 +1,72 @@
+using Lobbyhop.Host.Drawing;
+
+/// <summary>A reward that appears with a bounce and flies to its number in the top bar.</summary>
+public sealed class RewardBoxItem : Component
+{
+    const float BounceStep = .2f, HideAfter = .5f;
+
+    public Image imgIcon = null!;
+    public Label txtNumber = null!;
+
+    /// <summary>What bounces, flies and shrinks.</summary>
+    public Node root = null!;
+    public RewardFlight flight = null!;
+
+    /// <summary>The tick of a reward that was taken, in rows that have one.</summary>
+    public Image? iconDone;
+    public float timeFlare = .5f;
+
+    int currentIndex;
+
+    public RewardType rewardType { get; private set; }
+
+    public float GetTimeFly() => flight.moveControl.GetTimeMove();
+    public float GetTimeFinishAnim() => GetTimeFly() + timeFlare;
+
+    /// <param name="index">The first one of a list sounds for all.</param>
+    public void SetData(GameRewardItem reward, float timeDelayShow, int index, bool showAnim)
+    {
+        (currentIndex, rewardType) = (index, reward.type);
+        imgIcon.Sprite = reward.GetIcon();
+        txtNumber.Text = reward.GetAmountText();
+        root.Active = !showAnim;
+        if (showAnim) Node.After(timeDelayShow, Appear);
+    }
+
+    void Appear()
+    {
+        (root.Active, root.Scale) = (true, Vector2.Zero);
+        root.Sequence().Append(root.ScaleTo(1.2f, BounceStep)).Append(root.ScaleTo(.9f, BounceStep)).Append(root.ScaleTo(1, BounceStep));
+    }
+
+    public void FlyToTopbar(bool hideWhenMoveFinish) => Fly(.6f, hideWhenMoveFinish);
+
+    /// <summary>A moment later, and not as small.</summary>
+    public void FlyToTopbarDelay(bool hideWhenMoveFinish) => Node.After(.1f, () => Fly(.8f, hideWhenMoveFinish));
+
+    void Fly(float shrinkTo, bool hideWhenMoveFinish)
+    {
+        txtNumber.Node.Active = false;
+        root.ScaleTo(shrinkTo, GetTimeFly());
+        flight.Start(rewardType, sounds: currentIndex == 0, () =>
+        {
+            if (hideWhenMoveFinish) Node.After(HideAfter, () => Node.Active = false);
+        });
+    }
+
+    public void ReplaceImage(Sprite sprite) => imgIcon.Sprite = sprite;
+
+    public void SetActiveIconDone(bool value, bool hasEffect)
+    {
+        if (iconDone == null) return;
+        iconDone.Node.Active = value;
+        if (value && hasEffect) Node.Count(0f, 1f, .5f, filled => iconDone.Fill = filled);
+    }
+
+    /// <summary>Back from its flight.</summary>
+    public void ResetDefaults()
+    {
+        (root.At, root.Scale, root.Order) = (Vector2.Zero, Vector2.One, null);
+        imgIcon.Node.Active = txtNumber.Node.Active = true;
+    }
+}
