@@ -6,7 +6,7 @@ namespace Lobbyhop.Tests;
 /// <summary>Hotel 1 in a running level without a window, and a hand that taps it.</summary>
 sealed class HotelGame : IDisposable
 {
-    public HotelGame(int level = 1, int seed = 1)
+    public HotelGame(int level = 3, int seed = 1)
     {
         Stage = new Stage(new StageOptions { Content = Content.OfProgram, Seed = seed });
         TableManager.Instance.Init();
@@ -16,6 +16,7 @@ sealed class HotelGame : IDisposable
         GamePlayDataManager.Instance.ParseLevelData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);
         Level.SetUpLevel();
+        TutorialController.Instance!.FinishTutorial();
         Run(.1f);
     }
 

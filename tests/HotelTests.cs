@@ -6,7 +6,7 @@ namespace Lobbyhop.Tests;
 public class HotelTests
 {
     [Fact]
-    public void A_sensible_player_serves_every_guest_of_the_first_level()
+    public void A_sensible_player_serves_every_guest_of_a_level()
     {
         using var game = new HotelGame();
         var player = new SensiblePlayer(game);

@@ -5,7 +5,7 @@ public sealed partial class CustomerController
 {
     void CallOrderDelay()
     {
-        float delay = TutorialController.IsOverrideTimeDelayCallOrder(this, out float scripted) ? scripted : APIManager.GetTimeDelayCallNextOrder();
+        float delay = TutorialController.IsOverrideTimeDelayCallOrder(out float scripted) ? scripted : APIManager.GetTimeDelayCallNextOrder();
         Later(delay, () =>
         {
             if (IsInRoom())
@@ -76,7 +76,7 @@ public sealed partial class CustomerController
 
     void AfterServed()
     {
-        TutorialController.Instance?.OnCusFinishHappyEvent(this);
+        TutorialController.Instance?.OnCusFinishHappyEvent();
         BackIntoRoomOrUpTheQueue();
         if (IsSpecialCus())
         {

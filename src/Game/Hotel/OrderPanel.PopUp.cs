@@ -28,15 +28,17 @@ public sealed partial class OrderPanel
         halloweenCandy.Active = hasCandy;
         Node.Order = bubbleLayerTop;
         PopUp(40, new(.9f, 1.1f), new(1.1f, .9f), Vector2.One);
-        TutorialController.Instance?.OnBubbleShowEvent(owner);
+        TutorialController.Instance?.OnBubbleShowEvent();
         if (GamePlayManager.currentHotel == 1 && !TutorialController.hasTut && owner.status is CharacterStatus.CheckIn or CharacterStatus.CheckOut)
-            HandTouchController.Instance?.CheckNoTouch(owner);
+            HandTouchController.Instance?.CheckNoTouch();
     }
 
     /// <summary>A check-out that will still earn a smile.</summary>
     void CheckShowIconSmile() => heartIcon.Active = foodInfor is { cusStatus: CharacterStatus.CheckOut } && owner.CusHasSmile();
 
-    /// <param name="rise">In canvas units, as the bubble is drawn.</param>
+    /// <summary>Where the bubble hangs when it has settled.</summary>
+    Vector2 Rest => owner.IsInRoom() ? place + offsetInRoom : place;
+
     void PopUp(float rise, Vector2 stretched, Vector2 squeezed, Vector2 rest)
     {
         popUp?.Kill();
@@ -45,8 +47,7 @@ public sealed partial class OrderPanel
         popUp.Append(MoveY(rise)).Join(ScaleTo(stretched)).Append(MoveY(-5)).Append(ScaleTo(squeezed)).Append(MoveY(0)).Join(ScaleTo(rest));
     }
 
-    Tween MoveY(float canvasUnits) =>
-        Node.MoveTo(new(Node.Position.X, currentY!.Value + canvasUnits * View.CanvasScale), Step);
+    Tween MoveY(float rise) => Node.MoveTo(Rest + new Vector2(0, rise), Step);
 
     /// <summary>The bubble's size in the hotel is authored on what is below it.</summary>
     Tween ScaleTo(Vector2 scale) => Node.ScaleTo(scale, Step);

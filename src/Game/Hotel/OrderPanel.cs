@@ -17,12 +17,15 @@ public sealed partial class OrderPanel : Component
     public Node halloweenCandy = null!;
     public int bubbleLayerTop = 1, bubbleLayerNormal;
 
+    /// <summary>In a room the bubble hangs that far from its usual place: over the doors is the bar with time and goal.</summary>
+    public Vector2 offsetInRoom;
+
     CustomerController owner = null!;
     FoodInfor? foodInfor;
     TimeOrder timer = new();
     Tween? phase;
     float timeRunHappy;
-    float? currentY;
+    Vector2 place;
     bool hasJustRemoveSmile, hasCandy;
 
     public BubbleStatus status { get; private set; }
@@ -33,13 +36,13 @@ public sealed partial class OrderPanel : Component
     static GeneralData Rules => GamePlayDataManager.generalData;
     bool IsFrozen => imgIce is { Node.Active: true };
 
-    protected override void OnCreate() => owner = Node.GetAbove<CustomerController>()!;
+    protected override void OnCreate() => (owner, place) = (Node.GetAbove<CustomerController>()!, Node.Position);
     protected override void OnEnable() => EventManager.Subscribe<ChangeStageEndlessEvent>(this, OnChangeStageEndless);
     protected override void OnDisable() => EventManager.Unsubscribe<ChangeStageEndlessEvent>(OnChangeStageEndless);
 
     public void ShowOrder(FoodInfor order, bool showBubbleSmall, bool hasCandy)
     {
-        currentY ??= Node.Position.Y;
+        Node.Position = Rest;
         canServe = true;
         foodInfor = order;
         hasJustRemoveSmile = false;
@@ -53,7 +56,7 @@ public sealed partial class OrderPanel : Component
 
     void StartFirstPhase()
     {
-        switch (TutorialController.IsOverrideStatusCus(owner))
+        switch (TutorialController.IsOverrideStatusCus())
         {
             case BubbleStatus.Angry: StartOrderAngry(); return;
             case BubbleStatus.Sad: StartOrderSad(); return;

@@ -5,14 +5,16 @@ public sealed class BubbleTutData
 {
     /// <summary>With the hint that a tap goes on.</summary>
     public bool isShowTap;
-    public Vector2 bubbleLocalPos;
+
+    /// <summary>Unless said otherwise the guide stands in the lower right corner, where levels have room.</summary>
+    public Vector2 bubbleLocalPos = new(194, -360);
     public Vector2 bubbleScale = Vector2.One;
 
     /// <summary>The text is the term "Tutorial/" and this.</summary>
     public string keyContent = "";
     public Dictionary<string, string>? dicMulti;
     public GamePlay.FaceType faceType;
-    public GamePlay.FaceDirection faceDirection;
+    public GamePlay.FaceDirection faceDirection = GamePlay.FaceDirection.Right;
 
     /// <summary>How the guide looks this time; empty: as usual.</summary>
     [Names("picture")]

@@ -114,7 +114,6 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
         if (box.ChangedOldPosAndSize) return;
         DrawHole(box);
         if (box.handIndex > 0) ShowHand(box);
-        else handImg.Active = false;
     }
 
     void DrawHole(FocusModel box)

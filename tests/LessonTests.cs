@@ -1,0 +1,59 @@
+using GamePlay;
+using Lobbyhop.Host.Drawing;
+
+namespace Lobbyhop.Tests;
+
+public class LessonTests
+{
+    static readonly Vector2 corner = new(-600, -340), pause = new(-590, 312), waiter = new(130, -110);
+
+    /// <summary>However quickly or slowly, and whatever else is tapped meanwhile.</summary>
+    [Theory]
+    [InlineData(1, .3f), InlineData(1, 20)]
+    [InlineData(2, .3f), InlineData(2, 20)]
+    [InlineData(3, .3f), InlineData(3, 20)]
+    [InlineData(4, .3f), InlineData(4, 20)]
+    public void A_player_who_taps_the_light_finishes_the_lesson(int level, float reaction)
+    {
+        using var game = new LessonGame(level, Environment.GetEnvironmentVariable("LANGUAGE_OF_SHOTS") ?? "en");
+        var failures = new List<string>();
+        Log.Written += Note;
+        int shot = 0;
+        for (float time = 0; TutorialController.hasTut && time < 300; time += reaction + .5f)
+        {
+            game.Run(reaction);
+            if (Environment.GetEnvironmentVariable("SHOTS") is { } folder) game.Stage.SavePicture($"{folder}/{level}_{reaction:00}_{shot++:00}.png");
+            game.Tap(pause);
+            game.Tap(waiter);
+            game.Run(.5f);
+            game.Tap(game.Light ?? corner);
+        }
+        Log.Written -= Note;
+        Assert.False(TutorialController.hasTut);
+        Assert.Equal([], failures);
+        Assert.False(UIFocusHelper.Instance.IsActiveFocus());
+
+        game.Run(2);
+        Assert.Equal(game.Level.currentLevelData.time_limit - 2, UiTopbarGameplay.Instance!.GetTimeRemain(), 1f);
+        Assert.True(PopupManager.Instance.IsNoActivePopup());
+
+        void Note(LogLine line)
+        {
+            if (line.IsError && !line.Text.StartsWith("no sound")) failures.Add(line.Text);
+        }
+    }
+
+    [Fact]
+    public void A_lesson_that_is_left_does_not_follow_into_the_next_level()
+    {
+        using var game = new LessonGame(1);
+        while (game.Light == null) game.Run(.1f);
+        game.Level.RefreshLevel();
+        GamePlayManager.currentLevel = 30;
+        game.Level.SetUpLevel();
+        game.Run(1);
+        Assert.False(TutorialController.hasTut || TutorialController.pauseCreatCus || TutorialController.pauseCusTimer || TutorialController.pauseTopBarTime);
+        Assert.False(UIFocusHelper.Instance.IsActiveFocus());
+        Assert.Null(game.Light);
+    }
+}
