@@ -43,6 +43,10 @@ public static class HotelDataManager
         if (Record(1).UnLock == 0) Record(1).UnLock = 1;
     }
 
+    /// <summary>Unlocked, and its package is here or not needed.</summary>
+    public static bool CanPlayNow(int hotelId) =>
+        Record(hotelId).UnLock != 0 && (!BundleGamePlayManager.NeedDownload(hotelId) || BundleGamePlayManager.IsDownloaded(hotelId));
+
     public static bool IsCompleteAllLevel(MapData? row) => row != null && Record(row.hotel_id).Level >= row.total_level;
 
     static DataHotel Record(int hotelId) => DataManager.Get().GetDataHotel(hotelId);

@@ -1,4 +1,21 @@
+using Lobbyhop.Host.Drawing;
+
 public static class HotelUtils
 {
+    /// <summary>For hotels that come with the game.</summary>
+    const string DefaultIcon = "maps/hotel_icon_1";
+
     public static string GetHotelNameI18n(int hotelId) => I18nExtension.GetTextI18n((hotelId == 1 ? "new_hotel" : "hotel") + hotelId);
+
+    /// <summary>A badge that has to be fetched comes a little later, unless the image has got another one by then.</summary>
+    public static void ShowIcon(Image image, MapData hotel)
+    {
+        image.Picture = DefaultIcon;
+        if (hotel.icon_url == "") return;
+        image.Picture = "";
+        BundleGamePlayManager.LoadHotelIcon(hotel.icon_url, icon =>
+        {
+            if (icon != null && image is { Alive: true, Picture: "" }) image.Sprite = icon;
+        });
+    }
 }

@@ -16,12 +16,34 @@ public sealed partial class MapController : SingletonOnce<MapController>
 
     protected override void OnStart()
     {
-        ShowHotel();
+        InitCurrentHotel();
         LoadUIMap();
         var bar = TopBarManager.Instance;
         bar.Init();
         bar.ShowTopBar();
         bar.ResetDefault();
+        UpgradeController.haveTutUpgrade = false;
+        Run(ShowWhatIsDue());
+        CheckOpenNewMapAfterChooseData();
+    }
+
+    void InitCurrentHotel()
+    {
+        if (GameManager.needOpenNewestMap)
+        {
+            var newest = HotelDataManager.GetNewestMapDataCanPlay();
+            (GamePlayManager.currentHotel, GamePlayManager.currentRegion) = (newest.hotel_id, newest.region_id);
+            GameManager.ResetOpenNewestMap();
+        }
+        ShowHotel();
+    }
+
+    /// <summary>The current hotel with its landscape, levels and music.</summary>
+    void ShowHotel()
+    {
+        worldMapController.InitMap(GamePlayManager.currentHotel);
+        GamePlayDataManager.Instance.ParseLevelData();
+        AudioManager.Instance.PlayMusicMap();
     }
 
     void LoadUIMap()
@@ -37,22 +59,35 @@ public sealed partial class MapController : SingletonOnce<MapController>
         uiMap = screen.Get<UIMap>();
     }
 
-    /// <summary>The current hotel with its landscape, levels and music.</summary>
-    void ShowHotel()
+    IEnumerator<Wait> ShowWhatIsDue()
     {
-        worldMapController.InitMap(GamePlayManager.currentHotel);
-        GamePlayDataManager.Instance.ParseLevelData();
-        AudioManager.Instance.PlayMusicMap();
+        yield return Wait.EndOfFrame;
+        CanAutoPopupList();
+    }
+
+    /// <summary>The player has taken over the server's progress: on to its newest hotel, if that is here.</summary>
+    public void CheckOpenNewMapAfterChooseData()
+    {
+        if (!GameEventManager.Instance.chooseServerData) return;
+        int newest = HotelDataManager.GetNewestUnlockedHotelId();
+        if (newest != GamePlayManager.currentHotel && !HotelDataManager.CanPlayNow(newest)) return;
+        GameEventManager.Instance.ResetVari();
+        OnChooseHotel(newest, HotelDataManager.GetMapDataById(newest)?.region_id ?? 1, null);
     }
 
     /// <summary>Every change to another hotel goes this way.</summary>
     public void OnChooseHotel(int hotelId, int regionId, Action? mapChangeCallBack)
     {
         if (hotelId == GamePlayManager.currentHotel) return;
+        regionId = HotelDataManager.GetMapDataById(hotelId)?.region_id ?? regionId;
         (GamePlayManager.currentHotel, GamePlayManager.currentRegion) = (hotelId, regionId);
         EventManager.Fire(new OnMapChangeEvent { hotelId = hotelId, regionId = regionId });
         GamePlayManager.Instance?.CleanEveryThing();
         ShowHotel();
-        Node.After(SwitchSeconds, () => mapChangeCallBack?.Invoke());
+        Node.After(SwitchSeconds, () =>
+        {
+            mapChangeCallBack?.Invoke();
+            OnMapChangeEvent();
+        });
     }
 }

@@ -1,0 +1,53 @@
+// What the map shows by itself. Each step gets the rest of the walk and either shows something and hands the rest on, or
+// goes on at once.
+public sealed partial class MapController
+{
+    int walk;
+
+    /// <summary>After an arrival, and again from the first step when something has changed what is due.</summary>
+    public void CanAutoPopupList() => Walk(Enum.GetValues<MapStep>());
+
+    /// <summary>After a change of hotels.</summary>
+    public void OnMapChangeEvent()
+    {
+        if (!PopupManager.Instance.IsNoActivePopup()) Log.Info("IsNoActivePopup false");
+        else Walk(MapStep.NewHotelReward, MapStep.StarterPack, MapStep.MapTutorial);
+    }
+
+    void Walk(params MapStep[] steps)
+    {
+        int number = ++walk;
+        Action? rest = null;
+        foreach (var step in steps.Reverse())
+            if (StepOf(step) is { } factory) rest = factory(Once(number, rest));
+        rest?.Invoke();
+    }
+
+    /// <summary>A popup may call back late or twice: nothing goes on then, nor once another walk has begun.</summary>
+    Action? Once(int number, Action? rest)
+    {
+        if (rest == null) return null;
+        bool done = false;
+        return () =>
+        {
+            if (done || number != walk || !Alive) return;
+            done = true;
+            rest();
+        };
+    }
+
+    /// <summary>None for a feature that has nothing to show yet.</summary>
+    Func<Action?, Action>? StepOf(MapStep step) => step switch
+    {
+        MapStep.DownloadAfterDataChoice => NeedOpenNavigationAndDownload,
+        MapStep.DecorationCards => CheckPlayAnimAddCardDeco,
+        MapStep.HotelCompleted => CanAutoPopupCompletedHotel,
+        MapStep.NewHotelReward => CanAutoPopupRewardNewHotel,
+        MapStep.LoseHeartTutorial => CanAutoTutLoseHeart,
+        MapStep.MapTutorial => CanAutoPopTutorial,
+        MapStep.DeliveredUpgrades => CanAutoPopUpgradeClaim,
+        MapStep.UpgradeSuggestion => CanAutoUpgradeByWinLose,
+        MapStep.NextLevel => CanAutoPopLevelGoal,
+        _ => null,
+    };
+}

@@ -1,0 +1,127 @@
+using Decorate;
+using GamePlay;
+
+// The steps of the map itself; those of other features are theirs.
+public sealed partial class MapController
+{
+    bool isShowUpgrade;
+
+    /// <summary>Whoever took over the server's progress may have a hotel that is not here yet.</summary>
+    static Action NeedOpenNavigationAndDownload(Action? next) => () =>
+    {
+        int newest = HotelDataManager.GetNewestUnlockedHotelId();
+        bool missing = GameEventManager.Instance.chooseServerData && newest != GamePlayManager.currentHotel && !HotelDataManager.CanPlayNow(newest);
+        GameEventManager.Instance.ResetVari();
+        if (!missing) next?.Invoke();
+        else PopupManager.Instance.OpenPopup(UIConstants.UINavi, popup => ((NaviController)popup).ScrollAndDownload2(newest), hideCallBack: next);
+    };
+
+    Action CheckPlayAnimAddCardDeco(Action? next) => () =>
+    {
+        if (!DecorateManager.cacheAddCard || uiMap == null)
+        {
+            next?.Invoke();
+            return;
+        }
+        DecorateManager.cacheAddCard = false;
+        uiMap.ShowPreventTouch();
+        uiMap.PlayAnimAddCardDeco(next);
+    };
+
+    /// <summary>The last level of the hotel is won: the next hotel waits, or has just been built.</summary>
+    static Action CanAutoPopupCompletedHotel(Action? next) => () =>
+    {
+        int hotel = GamePlayManager.currentHotel;
+        var (row, record) = (HotelDataManager.GetMapDataById(hotel), DataManager.Get().GetDataHotel(hotel));
+        if (!HotelDataManager.IsCompleteAllLevel(row))
+        {
+            next?.Invoke();
+            return;
+        }
+        int following = HotelDataManager.FindNextMapData(hotel)?.hotel_id ?? 1;
+        if (record.GetInt("sh_completed") == 0)
+        {
+            record.SetInt("sh_completed", 1);
+            if (following == hotel) PopupManager.Instance.OpenPopup(UIConstants.UIComingSoon, hideCallBack: next);
+            else ShowCompleted(row!, following, next);
+            return;
+        }
+        int last = HotelDataManager.GetLastHotelId();
+        if (!HotelDataManager.IsPrevNewHotel(hotel) || record.GetInt("sh_new_ht") != 0 || HotelDataManager.IsUnLock(last))
+        {
+            next?.Invoke();
+            return;
+        }
+        record.SetInt("sh_new_ht", 1);
+        ShowCompleted(row!, following, next);
+    };
+
+    static void ShowCompleted(MapData hotel, int following, Action? next) => PopupManager.Instance.OpenPopup(UIConstants.UICompletedHotel,
+        popup => ((UICompletedHotel)popup).Init(hotel, following, null), hideCallBack: next);
+
+    /// <summary>A welcome present on the first visit.</summary>
+    Action CanAutoPopupRewardNewHotel(Action? next) => () =>
+    {
+        int hotel = GamePlayManager.currentHotel;
+        var record = DataManager.Get().GetDataHotel(hotel);
+        if (hotel == 1 || record.GetInt("reward_unlock") != 0 || HotelDataManager.GetMapDataById(hotel) is not { } row)
+        {
+            next?.Invoke();
+            return;
+        }
+        record.SetInt("reward_unlock", 1);
+        UIUtils.CreatRewardBox(new()
+        {
+            rewards = row.rewards ?? [],
+            hotelId = -1,
+            headerText1 = I18nExtension.GetTextI18n("reward_hotel_title", "HOTEL_NAME", HotelUtils.GetHotelNameI18n(hotel)),
+            onClaim = () => Instance?.CanAutoPopupList(),
+        }, new() { ["change_type"] = "NEW_HOTEL_REWARD", ["detail"] = hotel, ["location"] = "Map" });
+    };
+
+    static Action CanAutoTutLoseHeart(Action? next) => () =>
+    {
+        bool starts = HeartManager.isLoseHeart && TutorialMapManager.Instance.CheckCustomTut("lose_heart");
+        HeartManager.isLoseHeart = false;
+        if (starts && next != null) TutorialMapManager.Instance.SetOnFinishCallBack(next);
+        else if (!starts) next?.Invoke();
+    };
+
+    /// <summary>A tutorial ends the walk: it leads the player somewhere else.</summary>
+    static Action CanAutoPopTutorial(Action? next) => () =>
+    {
+        if (TutorialMapManager.Instance.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, -1, GamePlayManager.currentHotel)) TutorialMapManager.Instance.StartTutorial();
+        else next?.Invoke();
+    };
+
+    static Action CanAutoPopUpgradeClaim(Action? next) => () =>
+    {
+        int hotel = GamePlayManager.currentHotel;
+        if (UpgradeUtils.GetListItemsNeedClaim(hotel, out string prefix) is not { Count: > 0 } due) next?.Invoke();
+        else PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeClaim, popup => ((UpgradeClaimController)popup).Init(due, next, hotel, prefix));
+    };
+
+    /// <summary>Once a visit, when there is something to buy, or to console after losses.</summary>
+    Action CanAutoUpgradeByWinLose(Action? next) => () =>
+    {
+        if (UpgradeController.haveTutUpgrade || !UpgradeManager.CanAutoShowUpgrade() || isShowUpgrade)
+        {
+            next?.Invoke();
+            return;
+        }
+        isShowUpgrade = true;
+        UIUtils.OpenUpgrade(next);
+    };
+
+    /// <summary>After a win it goes straight on.</summary>
+    Action CanAutoPopLevelGoal(Action? next) => () =>
+    {
+        if (GamePlayManager.previousState != GamePreviousState.Win || uiMap == null)
+        {
+            next?.Invoke();
+            return;
+        }
+        GamePlayManager.previousState = GamePreviousState.None;
+        uiMap.OpenLevelGoal(next);
+    };
+}

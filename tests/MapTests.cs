@@ -1,0 +1,107 @@
+using GamePlay;
+
+namespace Lobbyhop.Tests;
+
+public sealed class MapTests
+{
+    [Fact]
+    public void After_a_win_the_map_hands_over_what_has_arrived_then_offers_upgrades_then_the_next_level()
+    {
+        using var game = new MapGame(level: 9);
+        MapGame.Hotel(1).Coins = 5000;
+        MapGame.Hotel(1).upgrade.SaveModel(new() { id = 3, level = 2, time_dv = "2026/03/07 11:00:00" });
+
+        game.Arrive(GamePreviousState.Win);
+        Assert.True(MapGame.IsOpen(UIConstants.UIUpgradeClaim));
+        Assert.False(MapGame.IsOpen(UIConstants.UIUpgrade));
+        game.Run(5);
+        game.Click("btnClaim");
+        Assert.True(MapGame.IsOpen(UIConstants.UIUpgrade));
+        Assert.Equal(1, MapGame.Hotel(1).upgrade.GetModel(3).claim_dv);
+        game.Close(UIConstants.UIUpgrade);
+        Assert.True(MapGame.IsOpen(UIConstants.UILevelGoal));
+        game.Close(UIConstants.UILevelGoal);
+        Assert.True(PopupManager.Instance.IsNoActivePopup());
+    }
+
+    [Fact]
+    public void A_popup_of_an_earlier_walk_does_not_go_on_once_a_new_one_has_begun()
+    {
+        using var game = new MapGame(level: 9);
+        MapGame.Hotel(1).Coins = 5000;
+        game.Arrive(GamePreviousState.Win);
+        var old = PopupManager.Instance.GetActivePopup(UIConstants.UIUpgrade)!;
+
+        game.Map.CanAutoPopupList();
+        Assert.True(MapGame.IsOpen(UIConstants.UILevelGoal));
+        game.Close(UIConstants.UILevelGoal);
+        GamePlayManager.previousState = GamePreviousState.Win;
+        old.OnClickBtnClose();
+        game.Run(.5f);
+        Assert.False(MapGame.IsOpen(UIConstants.UILevelGoal));
+    }
+
+    [Fact]
+    public void A_completed_hotel_is_celebrated_once_and_opens_the_next_one_as_soon_as_its_package_is_here()
+    {
+        using var game = new MapGame(level: 40);
+        game.Arrive();
+        Assert.True(MapGame.IsOpen(UIConstants.UICompletedHotel));
+        game.Click("btnLetGo");
+        Assert.True(MapGame.IsOpen(UIConstants.UINavi));
+        Assert.Equal(0, MapGame.Hotel(2).UnLock);
+
+        DataManager.Get().download.SetInt("bundle_hot2", 1);
+        EventManager.Fire(new BundleDownloadCompleted(2));
+        Assert.Equal(1, MapGame.Hotel(2).UnLock);
+        game.Close(UIConstants.UINavi);
+        game.Map.CanAutoPopupList();
+        Assert.True(PopupManager.Instance.IsNoActivePopup());
+    }
+
+    [Fact]
+    public void Hotels_earn_coins_for_their_own_purse_and_only_when_they_are_due()
+    {
+        using var game = new MapGame(level: 9);
+        game.Arrive();
+        PopupManager.Instance.OpenPopup(UIConstants.UINavi);
+        var card = NaviController.Instance!.GetNaviItem(1)!;
+        card.OnClickBtnClaim();
+        card.OnClickBtnClaim();
+        Assert.Equal(250, MapGame.Hotel(1).Coins);
+        game.Now = game.Now.AddHours(4);
+        card.OnClickBtnClaim();
+        Assert.Equal(500, MapGame.Hotel(1).Coins);
+    }
+
+    [Fact]
+    public void Another_hotel_welcomes_the_player_once_and_not_over_a_level_that_was_started_meanwhile()
+    {
+        using var game = new MapGame(level: 9);
+        (MapGame.Hotel(2).UnLock, MapGame.Hotel(2).Level) = (1, 0);
+        game.Arrive();
+        game.Map.OnChooseHotel(2, 1, null);
+        game.Enter("elsewhere");
+        game.Run(2);
+        Assert.Equal(0, MapGame.Hotel(2).GetInt("reward_unlock"));
+
+        game.Arrive();
+        Assert.Equal(1, MapGame.Hotel(2).GetInt("reward_unlock"));
+    }
+
+    [Fact]
+    public void Play_asks_for_a_heart_first_and_starts_the_next_level()
+    {
+        using var game = new MapGame(level: 1);
+        DataManager.Get().currency.Hearts = 0;
+        game.Arrive();
+        bool wentOn = false;
+        UIMap.Instance!.OnClickBtnPlay(() => wentOn = true);
+        Assert.False(wentOn);
+        Assert.NotEqual("GamePlay", game.Stage.Scenes.Name);
+
+        HeartManager.AddHeart(1);
+        UIMap.Instance!.OnClickBtnPlay(null);
+        Assert.Equal(2, GamePlayManager.currentLevel);
+    }
+}
