@@ -13,9 +13,11 @@ public sealed class PerStage<T>(Func<T> first)
     {
         get
         {
-            if (stage == Stage.Current) return ref value;
-            stage = Stage.Current;
+            var now = Stage.Current;
+            if (stage == now) return ref value;
             value = first();
+            // Last, for the packer's steps run on many threads.
+            Volatile.Write(ref stage, now);
             return ref value;
         }
     }
