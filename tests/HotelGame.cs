@@ -6,12 +6,14 @@ namespace Lobbyhop.Tests;
 /// <summary>Hotel 1 in a running level without a window, and a hand that taps it.</summary>
 sealed class HotelGame : IDisposable
 {
-    public HotelGame(int level = 3, int seed = 1)
+    /// <param name="won">Levels that the player has completed.</param>
+    public HotelGame(int level = 3, int seed = 1, int won = 0)
     {
         Stage = new Stage(new StageOptions { Content = Content.OfProgram, Seed = seed });
         TableManager.Instance.Init();
         GamePlayDataManager.Instance.GetGeneralData();
         HotelDataManager.SetUnlockHotel1();
+        DataManager.Get().GetDataHotel(1).Level = won;
         GamePlayManager.currentLevel = level;
         GamePlayDataManager.Instance.ParseLevelData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);

@@ -1,37 +1,42 @@
-/// <summary>Won levels give stars, and stars open boxes.</summary>
-public static class StarGiftManager
+/// <summary>Won levels give stars, and stars open boxes, stage by stage.</summary>
+public static partial class StarGiftManager
 {
-    sealed class Shared { public bool NeedsAnimation; }
-    static readonly PerStage<Shared> shared = new(static () => new());
+    static readonly PerStage<bool> needsAnimation = new(static () => false);
 
     /// <summary>The map has not yet shown the last star.</summary>
-    public static ref bool needPlayAnim => ref shared.Value.NeedsAnimation;
+    public static ref bool needPlayAnim => ref needsAnimation.Value;
+
+    static TableGlobal Rules => TableManager.Instance.tableGlobal;
+    static DataHotel Record(int hotelId) => DataManager.Get().GetDataHotel(hotelId);
 
     public static bool IsUnLock() => GameUtils.IsFeatureUnlocked(Rules.starGiftUnlock);
 
+    public static int GetStage(int hotel_id) => Record(hotel_id).StarStage;
+    public static void SetStage(int hotel_id, int idx) => Record(hotel_id).StarStage = idx;
+    public static int GetClaimIndex(int hotel_id) => Record(hotel_id).StarClaimIndex;
+    public static void SetClaimIndex(int hotel_id, int idx) => Record(hotel_id).StarClaimIndex = idx;
+
     /// <summary>For a won level.</summary>
-    public static void AddStar(int hotelId)
+    public static void AddStar(int hotel_id)
     {
         if (!IsUnLock())
         {
             Log.Error("AddStar Lock");
             return;
         }
-        if (IsCompleteAllStage(hotelId)) return;
-        DataManager.Get().GetDataHotel(hotelId).StarGift += Rules.starGiftAdd;
+        if (IsCompleteAllStage(hotel_id)) return;
+        Record(hotel_id).StarGift += Rules.starGiftAdd;
         needPlayAnim = true;
     }
 
     /// <summary>The hotel has no box left to reach.</summary>
-    public static bool IsCompleteAllStage(int hotelId) =>
-        BoxesOf(hotelId) is [.., var last] && DataManager.Get().GetDataHotel(hotelId).StarGift >= last.require_star;
+    public static bool IsCompleteAllStage(int hotel_id) =>
+        BoxesOf(hotel_id) is [.., var last] && Record(hotel_id).StarGift >= last.require_star;
 
     /// <summary>A hotel's own boxes, or those of all hotels.</summary>
-    public static List<StarGiftData>? BoxesOf(int hotelId)
+    public static List<StarGiftData>? BoxesOf(int hotel_id)
     {
         var boxes = TableManager.Instance.tableStarGift.data;
-        return boxes.GetValueOrDefault("hotel" + hotelId) ?? boxes.GetValueOrDefault("hotel_all");
+        return boxes.GetValueOrDefault("hotel" + hotel_id) ?? boxes.GetValueOrDefault("hotel_all");
     }
-
-    static TableGlobal Rules => TableManager.Instance.tableGlobal;
 }

@@ -1,0 +1,168 @@
+using GamePlay;
+
+namespace Lobbyhop.Tests;
+
+public class BoosterTests
+{
+    static readonly BoostType[] taken = [BoostType.SuperStaff, BoostType.SuperMachines, BoostType.DoubleIncome];
+
+    /// <summary>Everything unlocked, three of each.</summary>
+    static HotelGame Rich()
+    {
+        var game = new HotelGame(won: 40);
+        foreach (var type in Enum.GetValues<BoostType>().Where(t => t <= BoostType.DoubleIncome)) CurrencyManager.SetBooster(type, 3);
+        return game;
+    }
+
+    static int[] Owned => taken.Select(CurrencyManager.GetBoosterQuantity).ToArray();
+
+    static void Pick(HotelGame game, params BoostType[] types)
+    {
+        foreach (var button in game.Stage.FindAll<BoosterButton>().Where(b => types.Contains(b.type))) button.btnUse.Click();
+    }
+
+    static LevelGoalController OpenGoal(HotelGame game)
+    {
+        PopupManager.Instance.OpenPopup(UIConstants.UILevelGoal, popup => ((LevelGoalController)popup).Init(GamePlayDataManager.Instance.GetLevelData(2), 2, -1));
+        game.Run(1);
+        return LevelGoalController.Instance!;
+    }
+
+    static void Play(LevelGoalController goal)
+    {
+        goal.btnPlay.Click();
+        goal.OnClickBtnPlay();
+    }
+
+    [Theory]
+    [InlineData("from the map")]
+    [InlineData("the next level after a win")]
+    [InlineData("in the middle of a level")]
+    public void A_pick_costs_one_booster(string way)
+    {
+        using var game = Rich();
+        if (way != "from the map") game.Level.StartLevel();
+        game.Run(6);
+        if (way == "the next level after a win") game.Level.HandleGameWin();
+        if (way == "in the middle of a level")
+        {
+            game.Stage.Layouts.Make("Level/BoosterPanel", PopupManager.Instance.uiCanvas);
+            Pick(game, BoostType.SuperStaff, BoostType.DoubleIncome);
+            EventManager.Fire(new GamePauseContinueEvent());
+            EventManager.Fire(new GamePauseContinueEvent());
+        }
+        else
+        {
+            var goal = OpenGoal(game);
+            Pick(game, BoostType.SuperStaff, BoostType.SuperMachines, BoostType.DoubleIncome);
+            Pick(game, BoostType.SuperMachines);
+            Play(goal);
+        }
+        game.Run(1);
+
+        Assert.Equal([2, 3, 2], Owned);
+        Assert.Equal([true, false, true], taken.Select(GamePlayManager.boostData.Has));
+    }
+
+    [Fact]
+    public void Who_closes_the_goal_popup_keeps_the_boosters()
+    {
+        using var game = Rich();
+        var goal = OpenGoal(game);
+        Pick(game, taken);
+        goal.btnClose!.Click();
+        game.Run(1);
+
+        Assert.Equal([3, 3, 3], Owned);
+        Assert.DoesNotContain(true, taken.Select(GamePlayManager.boostData.Has));
+    }
+
+    [Fact]
+    public void An_unlimited_booster_comes_along_for_free_until_it_runs_out()
+    {
+        using var game = Rich();
+        CurrencyManager.SetBooster(BoostType.SuperStaff, 0);
+        CurrencyManager.SetBoostUnlimit(BoostType.SuperStaff, 10);
+        var goal = OpenGoal(game);
+        Pick(game, BoostType.SuperStaff);
+        Assert.True(GamePlayManager.boostData.superStaff);
+        goal.btnClose!.Click();
+        game.Run(10);
+
+        goal = OpenGoal(game);
+        Assert.False(GamePlayManager.boostData.superStaff);
+        Play(goal);
+        Assert.Equal([0, 3, 3], Owned);
+    }
+
+    [Fact]
+    public void An_unlimited_booster_works_in_the_running_level_only_as_long_as_it_lasts()
+    {
+        using var game = Rich();
+        game.Level.StartLevel();
+        CurrencyManager.SetBoostUnlimit(BoostType.SuperMachines, 5);
+        game.Run(1);
+        Assert.True(GamePlayManager.boostData.superMachines);
+        game.Run(6);
+        Assert.False(GamePlayManager.boostData.superMachines);
+    }
+
+    [Fact]
+    public void A_rocket_stops_the_time_once()
+    {
+        using var game = Rich();
+        GamePlayManager.onStartLevel.Fire();
+        var (bar, boosters) = (UiTopbarGameplay.Instance!, game.Stage.Find<BoostGameplayController>()!);
+        game.Run(3.1f);
+        int left = bar.GetTimeRemain();
+        boosters.OnClickBtnRocket();
+        boosters.OnClickBtnRocket();
+        game.Run(9.5f);
+        Assert.Equal((left, 2), (bar.GetTimeRemain(), CurrencyManager.GetBoosterQuantity(BoostType.Rocket)));
+        game.Run(3);
+        Assert.True(bar.GetTimeRemain() < left);
+    }
+
+    [Fact]
+    public void A_genie_cleans_every_room_at_once()
+    {
+        using var game = Rich();
+        var rooms = game.Level.objGamePlay!.GetAllBelow<InteractToMove>().ToArray();
+        foreach (var room in rooms) room.SetRoomToDirty();
+        game.Stage.Find<BoostGameplayController>()!.OnClickBtnGenie();
+
+        Assert.All(rooms, room => Assert.Equal(ItemStatus.Free, room.status));
+        Assert.Equal(2, CurrencyManager.GetBoosterQuantity(BoostType.Genie));
+    }
+
+    [Fact]
+    public void Who_has_none_left_buys_a_pack_and_has_it_picked()
+    {
+        using var game = Rich();
+        CurrencyManager.SetBooster(BoostType.SuperStaff, 0);
+        DataManager.Get().currency.Gems = 20;
+        OpenGoal(game);
+        Pick(game, BoostType.SuperStaff);
+        game.Run(1);
+        var shop = game.Stage.Find<BuyBoostController>()!;
+        shop.btnBuy.Click();
+        shop.btnBuy.Click();
+        game.Run(1);
+
+        Assert.Equal((3, 8), (CurrencyManager.GetBoosterQuantity(BoostType.SuperStaff), CurrencyManager.GetGem()));
+        Assert.True(GamePlayManager.boostData.superStaff);
+    }
+
+    [Fact]
+    public void A_locked_booster_says_when_it_opens()
+    {
+        using var game = new HotelGame();
+        var boosters = game.Stage.Find<BoostGameplayController>()!;
+        boosters.OnClickBtnGenie();
+        boosters.OnClickBtnRocket();
+        Assert.False(boosters.genie.infor.Active);
+        Assert.Equal("Opens at level 18 in Coral Bay", boosters.rocket.txtLock.Text);
+        Assert.True(boosters.rocket.infor.Active);
+        Assert.True(PopupManager.Instance.IsNoActivePopup());
+    }
+}
