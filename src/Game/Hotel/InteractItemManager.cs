@@ -11,7 +11,7 @@ public sealed class InteractItemManager : SingletonOnce<InteractItemManager>
         : listInteractItem.Where(i => config.listRoom.Exists(r => r.roomName == i.Node.Name)).Select(static i => i.Get<InteractToMove>()).OfType<InteractToMove>();
 
     /// <summary>Rooms that this level has.</summary>
-    IEnumerable<InteractToMove> OpenRooms => Rooms.Where(static r => r.Node.Scale != Vector2.Zero);
+    public IEnumerable<InteractToMove> OpenRooms => Rooms.Where(static r => r.Node.Scale != Vector2.Zero);
 
     IEnumerable<InteractItemBase> ItemsAt(int posId) =>
         listPosInteractId.IndexOf(posId) is var place and >= 0 ? listInteractItem[place].Node.GetAll<InteractItemBase>().ToArray() : [];

@@ -3,6 +3,10 @@ namespace GamePlay;
 // How a level ends: the goal is reached in time, or another chance is offered and refused.
 public sealed partial class GamePlayManager
 {
+    bool winPaid, lifeCharged;
+
+    bool IsWon { get; set; }
+
     /// <summary>When the time is up, or as many guests have left as the level has.</summary>
     public void CheckGameResult()
     {
@@ -36,7 +40,7 @@ public sealed partial class GamePlayManager
     public void HandleGameWin()
     {
         if (hasGameResult || !inGame) return;
-        hasGameResult = true;
+        hasGameResult = IsWon = true;
         if (currentMode == LevelModeType.Normal) Node.After(1.5f, ShowWin);
         PlayResult(AudioConstant.Game_Win);
         ReceptionistController.Instance?.PlayAnimWin();
@@ -58,9 +62,43 @@ public sealed partial class GamePlayManager
 
     void ShowWin()
     {
+        if (winPaid) return;
         previousState = GamePreviousState.Win;
         PopupManager.Instance.OpenPopup(UIConstants.UIGameWin);
         LevelManager.OnGameWin(currentRegion, currentHotel, currentLevel);
+    }
+
+    /// <summary>Pays the won level, once.</summary>
+    internal WinReward TakeWinReward()
+    {
+        var reward = new WinReward(currentLevelData);
+        if (!winPaid) reward.Grant("GameWin");
+        winPaid = true;
+        return reward;
+    }
+
+    /// <summary>One life for a run that is given up or lost, whichever way; none for a won one.</summary>
+    public void ChargeLife()
+    {
+        if (lifeCharged || IsWon || !inGame) return;
+        lifeCharged = true;
+        switch (currentMode)
+        {
+            case LevelModeType.Normal: HeartManager.Minus(); break;
+            case LevelModeType.WorldTour: EventWT.HeartEventManager.Minus(); break;
+            case LevelModeType.Tulip: EventTulip.APIManager.ResetLevel(); break;
+        }
+    }
+
+    /// <summary>The window is closed: a won level stays won, a running one costs its life.</summary>
+    protected override void OnQuit()
+    {
+        if (IsWon && !winPaid && currentMode == LevelModeType.Normal)
+        {
+            TakeWinReward();
+            LevelManager.OnGameWin(currentRegion, currentHotel, currentLevel);
+        }
+        ChargeLife();
     }
 
     public void HandleGameLose()
@@ -70,7 +108,6 @@ public sealed partial class GamePlayManager
         if (currentMode == LevelModeType.Normal) LevelManager.OnGameLose(currentRegion, currentHotel, currentLevel);
         StopSpawning();
         PlayResult(AudioConstant.Game_Lose);
-        if (currentMode == LevelModeType.Tulip) EventTulip.APIManager.ResetLevel();
         ReceptionistController.Instance?.PlayAnimLose();
         PlayerController.Instance?.PlayAnimLose(() =>
         {

@@ -1,10 +1,23 @@
 namespace GamePlay;
 
-/// <summary>Writes down how levels ended.</summary>
+/// <summary>Writes down how levels of the map ended, and tells everybody who counts them.</summary>
 public static class LevelManager
 {
-    public static void OnGameWin(int regionId, int hotelId, int level) { }
-    public static void OnGameLose(int regionId, int hotelId, int level) { }
+    public static void OnGameWin(int regionId, int hotelId, int levelId)
+    {
+        DataManager.Get().GetDataHotel(hotelId).Level = levelId;
+        UpgradeManager.ResetCountLose();
+        BundleGamePlayManager.CheckAutoDownLoad();
+        StarGiftManager.AddStar(hotelId);
+        PiggyBankManager.AddAmount(GamePlayManager.Instance is { currentLevelData.is_hard: 1 });
+    }
+
+    public static void OnGameLose(int regionId, int hotelId, int levelId)
+    {
+        GamePlayManager.Instance?.ChargeLife();
+        UpgradeManager.CountLoseTime();
+        BundleGamePlayManager.CheckAutoDownLoad();
+    }
 
     /// <summary>The level that the hotel's Play button starts.</summary>
     public static int GetNextLevelPlay(int hotelId) =>

@@ -1,7 +1,108 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
 namespace GamePlay;
 
-/// <summary>Offers to go on with a level that is about to be lost.</summary>
+/// <summary>Offers to go on with a level that is about to be lost: for gems, more each time.</summary>
 public sealed class UISecondChance : UIPopup
 {
-    public void InitData(RewardPackData offer) { }
+    public Image iconFail = null!, iconGoal = null!;
+    public Label txtTitle = null!, txtContentFail = null!, txtContentReward = null!, txtPrice = null!, txtGoal = null!;
+    public Button btnBuy = null!, btnWatch = null!;
+
+    /// <summary>One thing of the offer; copied for each.</summary>
+    public Node rewardCell = null!;
+
+    RewardPackData packData = new();
+
+    static GamePlayManager Level => GamePlayManager.Instance!;
+
+    /// <summary>Gems for this offer.</summary>
+    public int numGemNeeded { get; private set; }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        TopBarManager.Instance.ShowTopBarGem(false);
+    }
+
+    protected override void InitEvents()
+    {
+        btnBuy.AddListener(Buy);
+        btnWatch.AddListener(OnClickBtnWatch);
+        btnWatch.Node.Active = GamePlayManager.IsEndless && AllAdsManager.Instance.IsCanShowRewardedVideo();
+    }
+
+    public void InitData(RewardPackData packData)
+    {
+        this.packData = packData;
+        var reason = GamePlayManager.previousState;
+        var rules = TableManager.Instance.tableSecondChance.datas;
+        numGemNeeded = rules.priceDefault + rules.priceAddNextTime * (GamePlayManager.countTimeNSC - 1);
+        txtPrice.Text = $"{numGemNeeded}";
+        txtContentFail.SetTextI18n("SecondChance/reason_lose" + (int)reason);
+        txtContentReward.SetTextI18n(packData.contentReward);
+        txtTitle.SetTextI18n("SecondChance/pack_name" + NameOf(reason));
+        iconFail.Picture = LoseReason.Icon(reason);
+        foreach (var reward in packData.rewards) AddCell(reward);
+        iconGoal.Picture = UiTopbarGameplay.GoalIcon(Level.currentLevelData);
+        int score = UiTopbarGameplay.Instance!.GetCurrentScore();
+        txtGoal.Text = GamePlayManager.IsEndless ? $"{score}" : $"{score}/{APIManager.GetLevelGoal(Level.currentLevelData)}";
+        AudioManager.Instance.PlayAudio(AudioConstant.Second_Chance);
+        GameAnalytics.TrackEvent("SHOW_NSC", LevelReport.Run(Level.currentLevelData, GamePlayManager.boostData));
+    }
+
+    void AddCell(GameRewardItem reward)
+    {
+        var cell = rewardCell.Copy();
+        cell.Active = true;
+        cell.GetBelow<Image>()!.Picture = reward.GetIconName();
+        cell.GetBelow<Label>()!.Text = reward.type == RewardType.NMT ? GameSupport.GetTimeFormat(reward.number) : $"x{reward.number}";
+    }
+
+    /// <summary>Time over and nobody left to come have names of their own.</summary>
+    static int NameOf(GamePreviousState reason)
+    {
+        if (LoseReason.ConditionIcon(reason) != "") return (int)reason;
+        var bar = UiTopbarGameplay.Instance!;
+        return bar.GetTimeRemain() <= 0 ? (int)GamePreviousState.NotEnoughTime : bar.GetCusRemain() <= 0 ? (int)GamePreviousState.NotEnoughCus : (int)reason;
+    }
+
+    void Buy()
+    {
+        if (IsClosing) return;
+        if (CurrencyManager.GetGem() < numGemNeeded)
+        {
+            UIUtils.OpenShop();
+            return;
+        }
+        CurrencyManager.CostGem(numGemNeeded, new() { ["location"] = "GamePlay", ["change_type"] = "BUY_NSC" });
+        GoOn();
+    }
+
+    void OnClickBtnWatch() => AllAdsManager.Instance.ShowRewardedVideo(watched =>
+    {
+        if (watched && Alive && !IsClosing) GoOn();
+    }, "EndlessNSC", canShow =>
+    {
+        if (!canShow) TipText.Create(btnWatch.Node, TipDirection.Up, "no_video_available");
+    });
+
+    void GoOn()
+    {
+        Level.UnPause();
+        Level.TakeSecondChance(packData.rewards);
+        OnHideAnimation();
+        TopBarManager.Instance.UpdateTopBarConfig();
+    }
+
+    /// <summary>No, thank you.</summary>
+    public override void OnClickBtnClose()
+    {
+        if (IsClosing) return;
+        OnHideAnimation();
+        Level.UnPause();
+        Level.HandleGameLose();
+        TopBarManager.Instance.UpdateTopBarConfig();
+    }
 }

@@ -11,4 +11,6 @@ public static class AchievementManager
 
     /// <summary>What one level has counted.</summary>
     public static void ResetCache() { }
+    public static void GameWinEvent(int coins, int smiles) { }
+    public static void GameLoseEvent() { }
 }

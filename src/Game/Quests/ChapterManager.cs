@@ -7,4 +7,6 @@ public static class ChapterManager
     public static void CountWatchAds(WatchAdsPlace place) { }
     public static void CountBoostBuyNormal(string boostType, int quantity) { }
     public static void CountGpCleanRoom(int count, int hotelId) { }
+    public static void GameWinEvent(int level, int hotelId, int coins, int likes, int smiles) { }
+    public static void GameLoseEvent() { }
 }

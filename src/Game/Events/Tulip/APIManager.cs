@@ -5,4 +5,7 @@ public static class APIManager
 {
     public static void LevelUp() { }
     public static void ResetLevel() { }
+
+    /// <summary>None while there is no event.</summary>
+    public static StageData? GetCurrentStageData() => null;
 }

@@ -1,0 +1,5 @@
+/// <summary>Saves gems for players who win, for them to buy.</summary>
+public static class PiggyBankManager
+{
+    public static void AddAmount(bool isHard) { }
+}

@@ -1,0 +1,46 @@
+namespace GamePlay;
+
+/// <summary>What analytics hear about a run, whatever came of it.</summary>
+static class LevelReport
+{
+    public static Dictionary<string, object> Goals(LevelData level) => new()
+    {
+        ["goal_coin"] = level.gold,
+        ["goal_like"] = level.likes,
+        ["goal_key"] = level.keys,
+        ["goal_smile"] = level.smiles,
+        ["goal_match_key"] = level.match_keys,
+        ["lv_trash"] = level.no_trash,
+        ["lv_banished"] = level.no_banished,
+        ["lv_expire"] = level.no_expire,
+    };
+
+    public static Dictionary<string, object> Run(LevelData level, UsingBoostData boosts)
+    {
+        var report = Goals(level);
+        report["buy_nsc"] = GameSupport.countUsingNSC;
+        report["music_show"] = GameSupport.countUsingMusicShow;
+        report["magic_wand"] = GameSupport.countUsingMagicWand;
+        report["boost_x2_coin"] = boosts.doubleIncome ? "1" : "0";
+        report["flash_speed"] = boosts.superStaff ? "1" : "0";
+        report["supper_staff"] = boosts.superMachines ? "1" : "0";
+        return report;
+    }
+
+    public static Dictionary<string, object> With(this Dictionary<string, object> report, LevelDataCount count, string coinKey, int coins)
+    {
+        report[coinKey] = coins;
+        report["like"] = count.likes;
+        report["smile"] = count.smiles;
+        report["match_key"] = count.match_keys;
+        report["key"] = count.keys;
+        return report;
+    }
+
+    /// <summary>How often the level was lost since it was last won.</summary>
+    public static int TimesLost
+    {
+        get => PlayerPrefsManager.GetInt(GameAnalytics.GetLevelFormat());
+        set => PlayerPrefsManager.SetInt(GameAnalytics.GetLevelFormat(), value);
+    }
+}

@@ -1,0 +1,98 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+namespace GamePlay;
+
+/// <summary>The level is won: what it paid, and on to the next one or to the map.</summary>
+public sealed partial class UIGameWin : UIPopup
+{
+    public Label txtTotalCoin = null!;
+    public Label txtNumLike = null!, txtNumSmile = null!, txtNumMatchKey = null!;
+    public Label txtCoinLike = null!, txtCoinSmile = null!, txtCoinMatchKey = null!;
+    public Label txtCoinMissKey = null!, txtCoinTrash = null!, txtCoinMissOrder = null!, txtCoinFashion = null!;
+    public Node groupFashion = null!;
+    public Button btnGreat = null!, closeBtn = null!, nextBtn = null!, btnWatchAd = null!;
+    public Image iconLike = null!, iconHeart = null!, iconMatch = null!;
+    public Image iconMissKey = null!, iconTrash = null!, iconMissOrder = null!;
+
+    WinReward reward = null!;
+
+    static LevelData Level => GamePlayManager.Instance!.currentLevelData;
+    static TableGlobal Rules => TableManager.Instance.tableGlobal;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        TopBarManager.Instance.ShowTopBarCoin(-1);
+        reward = GamePlayManager.Instance!.TakeWinReward();
+        ShowReward();
+        Report();
+        bool great = GameUtils.IsFeatureUnlocked(Rules.unlockGreatBtn);
+        btnGreat.Node.Active = great;
+        closeBtn.Node.Active = nextBtn.Node.Active = !great;
+        btnWatchAd.Node.Active = GameUtils.IsFeatureUnlocked(Rules.unlockAdsWin) && WatchAdsManager.CanWatchAdsDoubleCoin() && AllAdsManager.Instance.IsCanShowRewardedVideo();
+    }
+
+    protected override void InitEvents()
+    {
+        btnGreat.AddListener(OnClickBtnGreat);
+        closeBtn.AddListener(OnClickBtnGreat);
+        nextBtn.AddListener(OnClickBtnNext);
+        btnWatchAd.AddListener(OnClickBtnWatchAd);
+    }
+
+    void ShowReward()
+    {
+        var count = reward.Count;
+        ShowPart(reward.LikesOpen, txtNumLike, count.likes, txtCoinLike, reward.Likes, iconLike, "like-dis");
+        ShowPart(reward.SmilesOpen, txtNumSmile, count.smiles, txtCoinSmile, reward.Smiles, iconHeart, "smile_dis");
+        ShowPart(reward.MatchKeysOpen, txtNumMatchKey, count.match_keys, txtCoinMatchKey, reward.MatchKeys, iconMatch, "match_key_dis");
+        ShowCondition(reward.MissKey, txtCoinMissKey, iconMissKey);
+        ShowCondition(reward.Trash, txtCoinTrash, iconTrash);
+        ShowCondition(reward.MissOrder, txtCoinMissOrder, iconMissOrder);
+        txtCoinFashion.Text = $"{reward.Outfits}";
+        groupFashion.Active = reward.Outfits > 0;
+    }
+
+    static void ShowPart(bool open, Label number, int count, Label coins, int paid, Image icon, string lockedIcon)
+    {
+        (number.Text, coins.Text) = ($"{count}", $"{paid}");
+        number.Node.Active = coins.Node.Active = open;
+        if (!open) icon.Picture = lockedIcon;
+    }
+
+    /// <summary>Pale for a rule that the level did not have.</summary>
+    static void ShowCondition(int paid, Label coins, Image icon)
+    {
+        coins.Text = $"{paid}";
+        icon.Node.Opacity = paid > 0 ? 1 : .35f;
+    }
+
+    void Report()
+    {
+        var count = reward.Count;
+        if (reward.LikesOpen) DailyQuestManager.AddScoreLike(count.likes);
+        DailyQuestManager.AddScoreCheckOut(count.num_cus_checkout);
+        AchievementManager.GameWinEvent(reward.Total, count.smiles);
+        ChapterManager.GameWinEvent(GamePlayManager.currentLevel, GamePlayManager.currentHotel, reward.Total, count.likes, count.smiles);
+        var report = LevelReport.Run(Level, GamePlayManager.boostData).With(count, "coin_total", reward.Total);
+        report["lose_times"] = LevelReport.TimesLost;
+        GameAnalytics.TrackEvent("GameWin", report);
+        GameAnalytics.SetAllUserProperty("LAST_LEVEL_WIN", GameAnalytics.GetLevelFormat());
+        LevelReport.TimesLost = 0;
+    }
+
+    void OnClickBtnWatchAd() => AllAdsManager.Instance.ShowRewardedVideo(watched =>
+    {
+        if (!watched || !Alive) return;
+        btnWatchAd.Node.Active = false;
+        Node.Count(reward.Total, reward.Total * 2, 1.5f, v => txtTotalCoin.Text = $"+{v}");
+        reward.Grant("GameWinAds");
+        AchievementManager.CountWatchAds();
+        WatchAdsManager.CountWatchAdsDoubleCoin();
+        WatchAdsManager.SetTimeWatchAdsDoubleCoin();
+    }, "GameWinX2", canShow =>
+    {
+        if (!canShow) TipText.Create(btnWatchAd.Node, TipDirection.Up, "no_video_available");
+    });
+}
