@@ -1,5 +1,4 @@
 using GamePlay;
-using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Tests;
 
@@ -15,14 +14,14 @@ public class LessonTests
     [InlineData(4, .3f), InlineData(4, 20)]
     public void A_player_who_taps_the_light_finishes_the_lesson(int level, float reaction)
     {
-        using var game = new LessonGame(level, Environment.GetEnvironmentVariable("LANGUAGE_OF_SHOTS") ?? "en");
+        using var game = new NewPlayer(level - 1);
+        game.StartLevel(level);
         var failures = new List<string>();
         Log.Written += Note;
-        int shot = 0;
         for (float time = 0; TutorialController.hasTut && time < 300; time += reaction + .5f)
         {
             game.Run(reaction);
-            if (Environment.GetEnvironmentVariable("SHOTS") is { } folder) game.Stage.SavePicture($"{folder}/{level}_{reaction:00}_{shot++:00}.png");
+            game.Shoot($"{level}_{reaction:00}");
             game.Tap(pause);
             game.Tap(waiter);
             game.Run(.5f);
@@ -46,11 +45,11 @@ public class LessonTests
     [Fact]
     public void A_lesson_that_is_left_does_not_follow_into_the_next_level()
     {
-        using var game = new LessonGame(1);
+        using var game = new NewPlayer(0);
+        game.StartLevel(1);
         while (game.Light == null) game.Run(.1f);
         game.Level.RefreshLevel();
-        GamePlayManager.currentLevel = 30;
-        game.Level.SetUpLevel();
+        game.StartLevel(30);
         game.Run(1);
         Assert.False(TutorialController.hasTut || TutorialController.pauseCreatCus || TutorialController.pauseCusTimer || TutorialController.pauseTopBarTime);
         Assert.False(UIFocusHelper.Instance.IsActiveFocus());

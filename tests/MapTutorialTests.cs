@@ -1,0 +1,54 @@
+namespace Lobbyhop.Tests;
+
+public class MapTutorialTests
+{
+    [Theory]
+    [InlineData("exact", 1, 3, true)]
+    [InlineData("exact", 1, 4, false)]
+    [InlineData("exact", 2, 3, false)]
+    [InlineData("anywhere", 2, 3, true)]
+    [InlineData("anywhere", 2, 0, true)]
+    [InlineData("mtut_upgrade", 1, 3, true)]
+    public void A_tutorial_is_due_in_its_hotel_at_its_level_or_anywhere_from_then_on(string key, int hotel, int level, bool due)
+    {
+        using var game = new EconomyGame();
+        game.Unlock(1, level: 2);
+        TableManager.Instance.tableTutorialMap.configs =
+        [
+            new() { save_key = key, hotel_id = 1, level_show = 3, check_unlock = key == "anywhere" ? 1 : 0 },
+            new() { save_key = "later", hotel_id = 1, level_show = 3 },
+        ];
+        var tutorials = TutorialMapManager.Instance;
+        Assert.Equal(due, tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, level, hotel));
+        Assert.Equal(due ? key : null, tutorials.tutorialMapData?.save_key);
+        Assert.False(tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.DECO, level, hotel));
+
+        DataManager.Get().tutorial.SetInt(key, 1);
+        Assert.Null(tutorials.HasTutData(key));
+        Assert.Equal(hotel == 1 && level == 3, tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, level, hotel));
+    }
+
+    [Theory]
+    [InlineData("mtut_upgrade", 1)]
+    [InlineData("mtut_lv8", 6)]
+    public void Following_the_light_buys_the_first_upgrades(string key, int item)
+    {
+        using var game = new NewPlayer(levelsDone: key == "mtut_upgrade" ? 3 : 7);
+        DataManager.Get().SetCoin(1, 600);
+        DataManager.Get().SetGem(50);
+        game.OpenMap();
+        var tutorials = TutorialMapManager.Instance;
+        Assert.True(tutorials.IsRunning || tutorials.CheckCustomTut(key));
+        for (int taps = 0; tutorials.IsRunning && taps < 30; taps++)
+        {
+            game.Run(1.5f);
+            game.Shoot(key);
+            if (game.Light is { } light) game.Tap(light);
+        }
+        game.Run(1);
+        Assert.Equal(2, DataManager.Get().GetDataUpgrade(1).GetModel(item).level);
+        Assert.True(PopupManager.Instance.IsNoActivePopup());
+        Assert.Null(tutorials.HasTutData(key));
+        Assert.False(tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, -1, 1));
+    }
+}
