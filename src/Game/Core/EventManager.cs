@@ -30,6 +30,9 @@ public sealed class EventManager
             ((Handler<T>)handler).Unsubscribe(action);
     }
 
+    /// <summary>Of all events.</summary>
+    public int ListenerCount => handlers.Values.Sum(h => h.Count);
+
     /// <summary>Applies the pending removals of all events.</summary>
     public void CleanUp()
     {

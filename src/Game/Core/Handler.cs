@@ -8,7 +8,7 @@ public sealed class Handler<T> : HandlerBase where T : struct
     readonly List<Action<T>> removed = [];
     int firing;
 
-    public int Count => listeners.Count;
+    public override int Count => listeners.Count;
 
     public void Subscribe(object? watcher, Action<T> action)
     {

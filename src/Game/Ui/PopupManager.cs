@@ -55,9 +55,11 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
         uiPool.Remove(key);
     }
 
+    /// <summary>At once, without callbacks; also those that lost their name to a later one.</summary>
     public void CloseAllPopups()
     {
-        foreach (var popup in uiPool.Values.ToArray()) popup.Node.Destroy();
+        foreach (var shown in uiCanvas.Children)
+            if (shown.Get<UIPopup>() != null) shown.Destroy();
         uiPool.Clear();
     }
 

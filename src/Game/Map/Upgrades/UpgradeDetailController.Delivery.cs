@@ -66,26 +66,11 @@ public sealed partial class UpgradeDetailController
 
     void OnClickBtnAds(Button offer)
     {
-        if (!GameUtils.HasInternet())
-        {
-            UIUtils.NoInternetConnection();
-            return;
-        }
         var delivery = Delivery;
-        AllAdsManager.Instance.ShowRewardedVideo(watched =>
+        UIUtils.WatchVideo(offer.Node, "UPGRADE_SPEEDUP", WatchAdsPlace.normal, () =>
         {
-            if (watched) WatchAdSuccess(delivery);
-        }, "UPGRADE_SPEEDUP", can =>
-        {
-            if (!can) TipText.Create(offer.Node, TipDirection.Up, "no_video_available");
+            delivery.CutByAd();
+            if (ticking != null) Tick();
         });
-    }
-
-    void WatchAdSuccess(UpgradeDelivery delivery)
-    {
-        delivery.CutByAd();
-        AchievementManager.CountWatchAds();
-        ChapterManager.CountWatchAds(WatchAdsPlace.normal);
-        if (ticking != null) Tick();
     }
 }

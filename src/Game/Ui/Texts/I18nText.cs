@@ -30,6 +30,6 @@ public sealed class I18nText : Component
 
     void Translate()
     {
-        if (term != "" && Get<Label>() is { } label) label.Text = I18nManager.Instance.GetTextI18n(term, parameters);
+        if (Alive && term != "" && Get<Label>() is { } label) label.Text = I18nManager.Instance.GetTextI18n(term, parameters);
     }
 }

@@ -1,0 +1,7 @@
+/// <summary>Sells the hearts for the levels of the map.</summary>
+public sealed class BuyHeartController : BuyHeartPopup
+{
+    static TableGlobal Rules => TableManager.Instance.tableGlobal;
+    protected override HeartOffer Offer => new(Rules.heartCost, Rules.heartBuyNum, Rules.heartRewardVideoNum, "BUY_HEART", "HEART_WATCH");
+    protected override void AddHeart(int num) => HeartManager.AddHeart(num);
+}

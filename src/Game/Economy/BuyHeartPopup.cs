@@ -1,0 +1,60 @@
+using GamePlay;
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>Hearts for gems or for a video. Each pool of hearts has its own.</summary>
+public abstract class BuyHeartPopup : UIPopup
+{
+    public Button btnBuy = null!, btnWatch = null!;
+    public Label txtCost = null!, txtHearts = null!, txtForVideo = null!;
+
+    protected abstract HeartOffer Offer { get; }
+    protected abstract void AddHeart(int num);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        TopBarManager.Instance.ShowTopBarGem();
+        txtCost.Text = Offer.Gems.ToString();
+        txtHearts.Text = $"+{Offer.Hearts}";
+        txtForVideo.Text = $"+{Offer.ForVideo}";
+        btnWatch.Node.Active = AllAdsManager.Instance.IsCanShowRewardedVideo();
+    }
+
+    protected override void InitEvents()
+    {
+        btnBuy.AddListener(OnClickBtnBuy);
+        btnWatch.AddListener(OnClickBtnWatch);
+    }
+
+    public override void OnHideAnimation()
+    {
+        if (!IsClosing) TopBarManager.Instance.UpdateTopBarConfig();
+        base.OnHideAnimation();
+    }
+
+    void OnClickBtnBuy()
+    {
+        if (IsClosing) return;
+        if (CurrencyManager.GetGem() < Offer.Gems)
+        {
+            UIUtils.OpenSmallIAP(Offer.Gems);
+            return;
+        }
+        AddHeart(Offer.Hearts);
+        CurrencyManager.CostGem(Offer.Gems, Report());
+        OnHideAnimation();
+    }
+
+    protected virtual Dictionary<string, object> Report() => new()
+    {
+        ["change_type"] = Offer.ChangeType, ["location"] = GameAnalytics.GetTrackingLocation(),
+        ["hotel"] = GamePlayManager.currentHotel, ["level_format"] = GameAnalytics.GetLevelFormat(),
+    };
+
+    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, Offer.Placement, WatchAdsPlace.normal, () =>
+    {
+        AddHeart(Offer.ForVideo);
+        if (Alive) OnHideAnimation();
+    });
+}

@@ -1,0 +1,116 @@
+namespace Lobbyhop.Tests;
+
+public sealed class RewardTests : IDisposable
+{
+    readonly InterfaceGame game = new();
+    int claimed;
+
+    public void Dispose() => game.Dispose();
+
+    UIGameReward Box => game.Canvas.GetBelow<UIGameReward>()!;
+    string Gems => game.Bar.gemRoot.txtNumber!.Text;
+
+    UIRewardBoxData Rewards(params List<GameRewardItem> rewards) => new() { rewards = rewards, onClaim = () => claimed++ };
+
+    [Fact]
+    public void A_box_pays_at_once_and_the_numbers_change_when_the_rewards_have_landed()
+    {
+        UIUtils.CreatRewardBox(Rewards(new(RewardType.Gem, 20), new(RewardType.Gem, 0), new(RewardType.Coin, 50)), new() { ["change_type"] = "TEST" });
+        Assert.Equal((20, 50, "0"), (CurrencyManager.GetGem(), CurrencyManager.GetCoin(1), Gems));
+        Assert.Equal(["20", "50"], Box.grid.Node.Children.Select(c => c.Get<RewardBoxItem>()!.txtNumber.Text));
+        game.Run(1);
+        game.Tap(Vector2.Zero);
+        game.Run(1.5f);
+        Assert.True(Box.txtTap.Active);
+        game.Tap(new Vector2(0, -170));
+        game.Tap(Vector2.Zero);
+        game.Run(4);
+        Assert.Equal(("20", 1), (Gems, claimed));
+        Assert.Null(Box);
+        Assert.Equal(1, game.Bar.Node.Order);
+    }
+
+    [Fact]
+    public void A_box_may_only_show_what_was_paid_before()
+    {
+        var data = Rewards(new GameRewardItem(RewardType.Gem, 20));
+        data.addReward = false;
+        UIUtils.CreatRewardBox(data);
+        Assert.Equal(0, CurrencyManager.GetGem());
+    }
+
+    [Fact]
+    public void An_empty_box_lets_its_opener_go_on_too()
+    {
+        UIUtils.CreatRewardBox(Rewards());
+        game.Run(2);
+        Box.btnClaim.Click();
+        game.Run(4);
+        Assert.Equal(1, claimed);
+    }
+
+    [Fact]
+    public void What_was_paid_for_arrives_even_without_a_box()
+    {
+        using var bare = new EconomyGame();
+        UIUtils.CreatRewardBox(Rewards(new GameRewardItem(RewardType.Gem, 20)));
+        Assert.Equal((20, 1), (CurrencyManager.GetGem(), claimed));
+    }
+
+    [Theory]
+    [InlineData(RewardType.Coin, 50, "50")]
+    [InlineData(RewardType.Rocket, 3, "x3")]
+    [InlineData(RewardType.MINI_GAME_HINT, 1, "x1")]
+    [InlineData(RewardType.MINI_GAME_STONE, 1, "1")]
+    [InlineData(RewardType.InfiniteLives, 5400, "1h30m")]
+    [InlineData(RewardType.HEART_WT, 3600, "1h")]
+    public void Amounts_are_written_as_players_read_them(RewardType type, int number, string text) =>
+        Assert.Equal(text, new GameRewardItem(type, number).GetAmountText());
+
+    [Fact]
+    public void One_reward_flies_to_its_number()
+    {
+        var target = game.Bar.GetGemPos();
+        EffectUtil.CreatOneItemReward(new(RewardType.Gem, 5), game.Canvas, game.Canvas, () => claimed++);
+        var flying = game.Canvas.GetBelow<OneItemReward>()!;
+        game.Run(.55f);
+        Assert.InRange(Vector2.Distance(target, flying.flight.Node.WorldPosition), 0, .01f);
+        game.Run(.6f);
+        Assert.Equal((1, false), (claimed, flying.Alive));
+    }
+
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(4, 0)]
+    [InlineData(-4, -2)]
+    public void A_flight_lasts_as_long_whatever_its_way_and_ends_exactly_there(float x, float y)
+    {
+        var node = new Node("flying", game.Canvas);
+        var line = (MoveLine)node.Add(new MoveLine { objMove = node, timeMove = 1, arcHeight = -2 });
+        line.SetUpMove(new(x, y), () => claimed += 10);
+        game.Run(.2f);
+        line.SetUpMove(new(x, y), () => claimed++);
+        game.Run(.5f);
+        Assert.InRange(node.WorldPosition.Y, y / 2 - 3, y / 2);
+        game.Run(.55f);
+        Assert.Equal((1, new Vector2(x, y)), (claimed, node.WorldPosition));
+    }
+
+    [Fact]
+    public void Hearts_are_sold_for_gems_or_a_video()
+    {
+        game.Ads.HasVideo = true;
+        CurrencyManager.SetGem(15);
+        for (int i = 0; i < 5; i++) HeartManager.Minus();
+        var popup = game.Open<BuyHeartController>(UIConstants.UIBuyHeart);
+        game.Tap(popup.btnWatch);
+        game.Run(.5f);
+        Assert.Equal((2, false), (HeartManager.GetHeart(), popup.Alive));
+
+        popup = game.Open<BuyHeartController>(UIConstants.UIBuyHeart);
+        game.Tap(popup.btnBuy);
+        game.Tap(popup.btnBuy);
+        game.Run(.5f);
+        Assert.Equal((5, 5, false), (HeartManager.GetHeart(), CurrencyManager.GetGem(), popup.Alive));
+    }
+}
