@@ -16,7 +16,7 @@ sealed class Countries(LocalServerOptions options) : IPlace
 
     public JObject Find()
     {
-        var names = JObject.Parse(File.ReadAllText(Path.Combine(options.Files, "countries.json")));
+        var names = Json.Read(File.ReadAllText(Path.Combine(options.Files, "countries.json")));
         return new() { ["status"] = "success", ["country"] = names[options.Country] ?? options.Country, ["countryCode"] = options.Country };
     }
 }

@@ -8,7 +8,7 @@ namespace Lobbyhop.LocalServices;
 delegate JObject Protocol(Fields fields);
 
 /// <summary>The game server: a form for each protocol, JSON back. The parts of the server add their protocols.</summary>
-sealed class GameApi : IPlace
+sealed class GameApi(Database database) : IPlace
 {
     const string Root = "/api/";
     readonly Dictionary<string, Protocol> protocols = [];
@@ -20,7 +20,8 @@ sealed class GameApi : IPlace
         string path = context.Request.Path;
         if (!path.StartsWith(Root) || !protocols.TryGetValue(path[Root.Length..], out var protocol)) return false;
         var form = await context.Request.ReadFormAsync();
-        await context.Response.WriteAsync(protocol(new(form)).ToString(Formatting.None));
+        var answer = database.Together(() => protocol(new(form)));
+        await context.Response.WriteAsync(answer.ToString(Formatting.None));
         return true;
     }
 

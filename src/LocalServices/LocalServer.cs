@@ -17,6 +17,7 @@ public sealed class LocalServer : IDisposable
 {
     readonly Socket socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Task<WebApplication> running;
+    Database? database;
 
     public LocalServer(LocalServerOptions options)
     {
@@ -39,7 +40,9 @@ public sealed class LocalServer : IDisposable
         builder.WebHost.ConfigureKestrel(o => o.Listen((IPEndPoint)socket.LocalEndPoint!));
         var app = builder.Build();
         var countries = new Countries(options);
-        var api = new GameApi { ["country"] = _ => countries.Find() };
+        database = new Database(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
+        var api = new GameApi(database) { ["country"] = _ => countries.Find() };
+        _ = new Accounts(database, api);
         IPlace[] places = [api, countries, new RemoteParameters(options), new SharedFiles(options.Files)];
         app.Use(Troubles.Meet);
         app.Run(async context =>
@@ -55,6 +58,7 @@ public sealed class LocalServer : IDisposable
     public void Dispose()
     {
         if (running.Wait(TimeSpan.FromSeconds(5))) running.Result.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(1));
+        database?.Dispose();
         socket.Dispose();
     }
 }

@@ -10,7 +10,7 @@ sealed class RemoteParameters(LocalServerOptions options) : IPlace
     public async Task<bool> Answer(HttpContext context)
     {
         if (context.Request.Path != "/remote") return false;
-        var values = JObject.Parse(await File.ReadAllTextAsync(Path.Combine(options.Files, "remote.json")));
+        var values = Json.Read(await File.ReadAllTextAsync(Path.Combine(options.Files, "remote.json")));
         foreach (var value in values.Properties()) value.Value = value.Value.ToString(Formatting.None);
         await context.Response.WriteAsync(values.ToString(Formatting.None));
         return true;

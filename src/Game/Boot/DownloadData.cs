@@ -1,3 +1,4 @@
+using Decorate;
 using GamePlay;
 
 /// <summary>The way from the start screen to the first thing to play, which runs once, and all downloads of listed files.</summary>
@@ -42,10 +43,22 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     void StartEverything()
     {
         Stage.Layouts.Make("Level/World", Stage.Lasting);
+        _ = GameEventManager.Instance;
         GamePlayDataManager.Instance.GetGeneralData();
         GameManager.Instance.Init();
+        IAPManager.Instance.InitProductPrice();
+        AssetbundleLoader.PreloadAssetBundle();
+        APIServerManager.Instance.DoLogin();
         BundleGamePlayManager.CheckHasBundleAutoUpdate();
+        EventPopupManager.Instance.FetchEventPopupData();
+        EventHT.APIManager.StartGame();
+        EventEndless.APIManager.StartGame();
+        WordFilterManager.Init();
+        DecorateDataManager.Instance.LoadData();
+        DecorateManager.CheckHasBundleAutoUpdate();
         LoadNextScene();
+        MiniGameController.CheckHasFileToDownload();
+        ChapterManager.AddScoreForOldUser();
     }
 
     /// <summary>New players begin to play at once; everybody else comes to the map.</summary>
@@ -57,6 +70,6 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
 
     /// <summary>One file after the other. <paramref name="onError"/> is called in place of <paramref name="onFinish"/> when one fails.</summary>
     /// <param name="onProgress">From 0 to 1 over all of them.</param>
-    public void DownloadFiles(IEnumerable<ModelDownload> listDownload, Action? onFinish, Action<float>? onProgress = null, Action? onError = null) =>
+    public void DownloadFiles(IEnumerable<ModelDownload> listDownload, Action? onFinish = null, Action<float>? onProgress = null, Action? onError = null) =>
         new Node("download", Node).Add<DownloadTrigger>().Begin(listDownload, onFinish, onProgress, onError);
 }

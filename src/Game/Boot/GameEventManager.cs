@@ -1,4 +1,6 @@
-/// <summary>What the map must know of events that happened elsewhere.</summary>
+using GamePlay;
+
+/// <summary>Makes the game forget one player's world when another one's data has taken its place.</summary>
 public sealed class GameEventManager : SingletonPersistent<GameEventManager>
 {
     /// <summary>The hotels are no longer those that this machine last saw: the newest one may have to be fetched.</summary>
@@ -6,4 +8,37 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
 
     public void SetChooseData() => chooseServerData = true;
     public void ResetVari() => chooseServerData = false;
+
+    protected override void OnRegister()
+    {
+        EventManager.Subscribe<ServerChooseDataEvent>(this, OnServerChooseData);
+        EventManager.Subscribe<ServerLogoutEvent>(this, OnServerLogout);
+    }
+
+    void OnServerChooseData(ServerChooseDataEvent choice)
+    {
+        if (choice.chooseLocal) return;
+        ForgetWorld();
+        chooseServerData = true;
+        var common = DataManager.Get().common;
+        if (common.AddQuestScoreForOldUser != 0) return;
+        ChapterManager.AddScoreForOldUser();
+        common.AddQuestScoreForOldUser = 1;
+    }
+
+    void OnServerLogout(ServerLogoutEvent logout)
+    {
+        ForgetWorld();
+        chooseServerData = false;
+    }
+
+    static void ForgetWorld()
+    {
+        GamePlayManager.currentHotel = HotelDataManager.GetNewestMapDataCanPlay().hotel_id;
+        GamePlayManager.Instance?.CleanEveryThing();
+        GamePlayDataManager.Instance.ParseLevelData();
+        EasterDayManager.autoPopupCalled = false;
+        EventPopupManager.Instance.ResetAll();
+        EventPopupManager.Instance.FetchEventPopupData();
+    }
 }

@@ -1,19 +1,65 @@
-/// <summary>Ties the game's clocks to its life: twice a second lives come back.</summary>
+/// <summary>Ties the game to the life of its window: twice a second lives come back, and while it is away reminders wait.</summary>
 public sealed class GameManager : SingletonPersistent<GameManager>
 {
     const float Tick = .5f;
+    const string Welcomed = "FIRST_OPEN_TEST_PUSH";
 
     bool newestMap = true;
 
     /// <summary>The map opens the newest hotel that can be played.</summary>
     public static bool needOpenNewestMap { get => Instance.newestMap; set => Instance.newestMap = value; }
+    public static void ResetOpenNewestMap() => needOpenNewestMap = false;
+
+    protected override void OnRegister()
+    {
+        UnscheduleNotification();
+        Stage.Scenes.Loaded += OnSceneLoaded;
+    }
+
+    static void OnSceneLoaded(string scene)
+    {
+        TopBarManager.Instance.ClearTopBarConfig();
+        EventPopupManager.Instance.IncreateMapCount(scene);
+    }
 
     public void Init()
     {
         HeartManager.Init();
+        TicketMiniGameManager.Init();
         this.InvokeRepeatingSafe(UpdateInterval, 0, Tick);
     }
 
-    static void UpdateInterval() => HeartManager.Update();
-    public static void ResetOpenNewestMap() => needOpenNewestMap = false;
+    static void UpdateInterval()
+    {
+        HeartManager.Update();
+        TicketMiniGameManager.Update();
+        if (EventWT.EventManagers.GetTimeRemainEvent() > 0) EventWT.HeartEventManager.Update();
+        if (EventTulip.APIManager.GetTimeRemainEvent() > 0) EventTulip.HeartEventManager.Update();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused)
+        {
+            UnscheduleNotification();
+            return;
+        }
+        ScheduleNotification();
+        if (PlayerPrefsManager.GetInt(Welcomed) != 0) return;
+        LocalNotificationManager.SendNoti_WelcomeMsg();
+        PlayerPrefsManager.SetInt(Welcomed, 1);
+    }
+
+    protected override void OnQuit() => ScheduleNotification();
+
+    public static void UnscheduleNotification() => LocalNotificationManager.CancelAll();
+
+    public static void ScheduleNotification()
+    {
+        UnscheduleNotification();
+        DailyBonusManager.CheckPushNotification();
+        HeartManager.CheckPushNotification2();
+        ComeBackNotifications.Schedule();
+        PiggyBankManager.CheckPushNotification();
+    }
 }

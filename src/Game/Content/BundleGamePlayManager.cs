@@ -34,19 +34,12 @@ public static class BundleGamePlayManager
     public static string GetHotelPath(int hotelId) => $"{GetModelDownload(hotelId)?.path_save ?? HotelFolder}/Hotel{hotelId}";
 
     /// <summary>Packages that are too old to play with.</summary>
-    public static List<ModelDownload> CheckHasBundleForceUpdate() => Rows.FindAll(r => IsOlderThan(r, r.require_version));
+    public static List<ModelDownload> CheckHasBundleForceUpdate() => Rows.FindAll(r => DownloadDefine.IsOutdated(r, r.require_version));
 
     /// <summary>Brings packages that are here up to date, without a word.</summary>
     public static void CheckHasBundleAutoUpdate()
     {
-        if (Rows.FindAll(r => IsOlderThan(r, r.version)) is { Count: > 0 } old) DownloadData.Instance.DownloadFiles(old, null);
-    }
-
-    /// <summary>What was never fetched is not old, but for hotel 1, which is here from the beginning.</summary>
-    static bool IsOlderThan(ModelDownload row, int version)
-    {
-        int stored = Versions.GetInt(row.file_key);
-        return stored < version && (stored > 0 || row.hotel_id == 1 && version > DownloadDefine.DefaultVersion);
+        if (Rows.FindAll(r => DownloadDefine.IsOutdated(r, r.version)) is { Count: > 0 } old) DownloadData.Instance.DownloadFiles(old);
     }
 
     /// <summary>Fetches and unpacks a hotel. Whoever listens to the events of packages hears how it goes, too.</summary>

@@ -78,6 +78,16 @@ public static class DownloadDefine
     /// <summary>The copy that is here is too old to play with. What never was fetched is no such copy.</summary>
     public static bool CheckFileIsForce(ModelDownload row) => Versions.GetInt(row.file_key) is > 0 and var stored && stored < row.require_version;
 
+    /// <summary>
+    /// Whether a package is older than that version. One that was never fetched is not, but for that of hotel 1 or area 1,
+    /// which is here from the beginning.
+    /// </summary>
+    public static bool IsOutdated(ModelDownload row, int version)
+    {
+        int stored = Versions.GetInt(row.file_key);
+        return stored < version && (stored > 0 || row.hotel_id == 1 && version > DefaultVersion);
+    }
+
     public static void SetKeyDownload(ModelDownload row)
     {
         Versions.SetInt(row.file_key, row.version);

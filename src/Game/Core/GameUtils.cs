@@ -22,6 +22,7 @@ public static partial class GameUtils
         return (hotel == 1 || record.UnLock != 0) && record.Level >= completed;
     }
 
+    public static string AppVersion { get; } = typeof(GameUtils).Assembly.GetName().Version!.ToString(3);
     public static bool HasInternet() => InternetManager.HasInternet();
     public static bool InSceneMap() => Stage.Current.Scenes.Name == "Map";
     public static bool InSceneGamePlay() => Stage.Current.Scenes.Name == "GamePlay";

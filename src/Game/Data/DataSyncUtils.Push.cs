@@ -25,25 +25,28 @@ public static partial class DataSyncUtils
         return push;
     }
 
-    public static void PushAccepted(SyncPush push)
+    /// <summary>False when the player's data were replaced meanwhile: then its answer is meant for nobody.</summary>
+    public static bool PushAccepted(SyncPush push)
     {
         var state = journal.Value;
-        state.UnderWay.Remove(push);
+        if (!state.UnderWay.Remove(push)) return false;
         foreach (var (category, _) in state.ForceSet.Where(c => c.Value == push).ToArray()) state.ForceSet.Remove(category);
         SaveCategoryForceSet();
 
         // What was asked for meanwhile is still to come.
         if (push.IsFull && push.Asks == state.Asks) DataLoginUtils.SyncAllDatas = DataLoginUtils.SyncForceLastDeviceId = 0;
         if (state.UnderWay.Count == 0 && !IsNeedSync() && DataLoginUtils.SyncAllDatas == 0) PlayerPrefsManager.SetInt(OpenMark, 0);
+        return true;
     }
 
-    /// <summary>Its changes are no longer listed anywhere, so everything is sent again.</summary>
-    public static void PushFailed(SyncPush push)
+    /// <summary>Its changes are no longer listed anywhere, so everything is sent again. False as above.</summary>
+    public static bool PushFailed(SyncPush push)
     {
         var state = journal.Value;
-        state.UnderWay.Remove(push);
+        if (!state.UnderWay.Remove(push)) return false;
         foreach (var (category, _) in state.ForceSet.Where(c => c.Value == push).ToArray()) state.ForceSet[category] = null;
         AskFullPush();
+        return true;
     }
 
     /// <summary>The changes since the last push: the keys of the saved texts, each with an entry as a text of its own.</summary>

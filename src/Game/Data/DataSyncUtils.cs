@@ -62,6 +62,7 @@ public static partial class DataSyncUtils
     {
         journal.Value.Changes.Clear();
         journal.Value.ForceSet.Clear();
+        journal.Value.UnderWay.Clear();
         SaveCategoryForceSet();
     }
 

@@ -15,6 +15,13 @@ public static class JsonUtils
     public static string SerializeObject(object? value, Formatting formatting = Formatting.None) =>
         JsonConvert.SerializeObject(value, formatting, settings);
 
+    /// <summary>Sets those members of an object that the JSON has.</summary>
+    public static void Fill(object target, JObject json)
+    {
+        using var reader = json.CreateReader();
+        JsonSerializer.CreateDefault(settings).Populate(reader, target);
+    }
+
     /// <summary>The text of a JSON text, the JSON of anything else; empty for none.</summary>
     public static string TextOf(JToken? value) => value switch
     {

@@ -10,4 +10,11 @@ public sealed class DecorateManager : SingletonOnce<DecorateManager>
 
     /// <summary>Every stage is finished.</summary>
     public static ref bool cacheDecorateFull => ref cached.Value.Full;
+
+    /// <summary>Brings packages that are here up to date, without a word.</summary>
+    public static void CheckHasBundleAutoUpdate()
+    {
+        var old = TableManager.Instance.tableBundleDeco.configs.FindAll(r => DownloadDefine.IsOutdated(r, r.version));
+        if (old.Count > 0) DownloadData.Instance.DownloadFiles(old);
+    }
 }

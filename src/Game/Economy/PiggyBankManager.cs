@@ -2,4 +2,5 @@
 public static class PiggyBankManager
 {
     public static void AddAmount(bool isHard) { }
+    public static void CheckPushNotification() { }
 }

@@ -1,6 +1,8 @@
 /// <summary>What the chapters' quests count.</summary>
 public static class ChapterManager
 {
+    /// <summary>Counts once what an old player had done before there were quests.</summary>
+    public static void AddScoreForOldUser() { }
     public static void CountGemEarn(int numGem) { }
     public static void CountGemSpend(int numGem) { }
     public static void CountBoostUseNormal(string boostType) { }

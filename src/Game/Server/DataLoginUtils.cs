@@ -1,5 +1,5 @@
 /// <summary>The account of this installation. None of it is part of the player's pushed data.</summary>
-public static class DataLoginUtils
+public static partial class DataLoginUtils
 {
     /// <summary>0 before the first login.</summary>
     public static int SyncUserId { get => Int("SyncUserId"); set => Set("SyncUserId", value); }
@@ -24,6 +24,11 @@ public static class DataLoginUtils
     public static string SocialName { get => Text("SocialName"); set => Set("SocialName", value); }
     public static string SocialEmail { get => Text("SocialEmail"); set => Set("SocialEmail", value); }
     public static string SocialAvatarUrl { get => Text("SocialAvatarUrl"); set => Set("SocialAvatarUrl", value); }
+
+    static readonly PerStage<string> socialToken = new(static () => "");
+
+    /// <summary>Opens the player's account at the network, so it is never written to disk.</summary>
+    public static ref string SocialToken => ref socialToken.Value;
 
     public static string PlayerCountry { get => Text("country") is { Length: > 0 } known ? known : "United States"; set => Set("country", value); }
     public static string PlayerCountryCode { get => Text("countryCode") is { Length: > 0 } known ? known : "US"; set => Set("countryCode", value); }

@@ -8,6 +8,9 @@ public static class LocalNotificationManager
     public static void SendNotification(double seconds, string content, int notificationId, string title, string customLayout) =>
         Machine.Schedule(new Notification(notificationId, Stage.Current.Clock.DeviceNow.AddSeconds(seconds), title, content, customLayout));
 
+    public static void SendNoti_WelcomeMsg() =>
+        SendNotification(10, I18nExtension.GetTextI18n("welcome_content"), 9001, I18nExtension.GetTextI18n("welcome_title"), "layout_noti_wide");
+
     public static void Cancel(int notificationId) => Machine.Cancel(notificationId);
     public static void CancelAll() => Machine.CancelAll();
 }

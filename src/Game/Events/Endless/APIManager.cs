@@ -6,6 +6,9 @@ public static class APIManager
     /// <summary>None while there is no event.</summary>
     public static EventData? eventData { get; set; }
 
+    /// <summary>Asks the server for the event and for the rewards of the last one.</summary>
+    public static void StartGame() { }
+
     /// <summary>The picture of what the event counts.</summary>
     public static string GetIconEvent() => eventData?.count_by switch
     {

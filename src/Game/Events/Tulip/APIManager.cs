@@ -3,6 +3,8 @@ namespace EventTulip;
 /// <summary>The tulip event's stages.</summary>
 public static class APIManager
 {
+    /// <summary>Seconds until the event is over; 0 when there is none.</summary>
+    public static int GetTimeRemainEvent() => 0;
     public static void LevelUp() { }
     public static void ResetLevel() { }
 

@@ -1,0 +1,7 @@
+namespace Decorate;
+
+/// <summary>The things of the decoration areas and their gifts.</summary>
+public sealed class DecorateDataManager : SingletonPersistent<DecorateDataManager>
+{
+    public void LoadData() { }
+}

@@ -1,0 +1,94 @@
+/// <summary>
+/// The player's account: logs in at the start, brings changes of the saved data to the server every few seconds and lets
+/// the player choose when another device has been faster. Nobody is ever told of a failure; it is tried again.
+/// </summary>
+public sealed partial class APIServerManager : SingletonPersistent<APIServerManager>
+{
+    Routine? loginTimer;
+    int loginRetryTimes;
+    bool hasAnswered;
+
+    protected override void OnStart() => Stage.Scenes.Loaded += _ => this.InvokeSafe(CheckInvokeChooseData, 0);
+
+    public void DoLogin()
+    {
+        if (DataLoginUtils.SyncLoginType == 1) DoLoginSocial();
+        else DoLoginDevice();
+    }
+
+    public void DoLoginDevice() => APIHandler.SendPost(new APILoginByDevice(), reply =>
+    {
+        if (reply.IsSucessRequest()) EnterDevice(reply);
+        else LoginAgain(reply.needCreateNewDeviceId == 1 ? DataLoginUtils.CreateNewDeviceID : null);
+    }, (_, _) => DoRetryLogin());
+
+    public void DoLoginSocial() => APIHandler.SendPost(new APILoginBySocial(), reply =>
+    {
+        if (reply.IsSucessRequest()) EnterSocial(reply);
+        else LoginAgain(reply.reloginAsNew == 1 ? static () => DataLoginUtils.SyncUserId = 0 : null);
+    }, (_, _) => DoRetryLogin());
+
+    void EnterDevice(APILoginResult reply)
+    {
+        TimeUtils.SyncServerTime(reply.serverTime);
+        if (reply.showChoicePopup == 1)
+        {
+            DoChooseAutoChooseData(reply, () => Identify(reply, loginType: 0));
+            return;
+        }
+        Identify(reply, loginType: 0);
+        StartSync(reply);
+        EventManager.Fire(new ServerLoginEvent { result = reply });
+    }
+
+    /// <summary>Listeners hear of it while they can still see who the player was before.</summary>
+    void EnterSocial(APILoginResult reply)
+    {
+        DataLoginUtils.SyncLoginType = 1;
+        TimeUtils.SyncServerTime(reply.serverTime);
+        EventManager.Fire(new ServerLoginEvent { result = reply, loginSocial = true });
+        if (reply.showChoicePopup == 1)
+        {
+            DoChooseAutoChooseData(reply, () => Identify(reply, loginType: 1));
+            return;
+        }
+        Identify(reply, loginType: 1);
+        StartSync(reply);
+    }
+
+    static void Identify(APILoginResult reply, int loginType)
+    {
+        DataLoginUtils.SyncLoginType = loginType;
+        DataLoginUtils.SyncUserId = reply.userId;
+        DataLoginUtils.SyncFullName = reply.fullName;
+        DataLoginUtils.AvatarId = reply.avatar_id;
+        if (reply.start_version != "") GameAnalytics.SetAllUserProperty("start_version", reply.start_version);
+        if (loginType == 0) return;
+        DataLoginUtils.SocialAvatarUrl = reply.avatar_url;
+        UserResourceManager.Instance.UpdateMyProfile();
+    }
+
+    void StartSync(APILoginResult reply)
+    {
+        if (reply.needForcePush == 1) DataSyncUtils.AskFullPush();
+        else if (reply.needPull == 1 && DataSyncUtils.SaveData(reply.allDatas)) DataSyncUtils.ClearSyncDatas();
+        DoSyncAfterSeconds();
+    }
+
+    /// <summary>A server that refuses again and again is not asked at once again and again.</summary>
+    void LoginAgain(Action? change)
+    {
+        change?.Invoke();
+        if (change == null || hasAnswered) DoRetryLogin();
+        else DoLogin();
+        hasAnswered = true;
+    }
+
+    /// <summary>Later and later, as often as it takes.</summary>
+    public void DoRetryLogin()
+    {
+        if (loginTimer is not { Running: true }) loginTimer = this.InvokeSafe(DoLogin, RetryDelay(loginRetryTimes++));
+    }
+
+    static float RetryDelay(int times) => APIConstants.DEFAULT_TIME_RETRY[Math.Min(times, APIConstants.DEFAULT_TIME_RETRY.Length - 1)];
+}

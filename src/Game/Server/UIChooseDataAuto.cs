@@ -1,0 +1,26 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>Tells the player that the server has the better saved game, which will be taken.</summary>
+public sealed class UIChooseDataAuto : UIPopup
+{
+    public ChooseDataItem serverData = null!;
+    public Button btnOk = null!;
+    public Label txtUserId = null!;
+    ChooseDataModel? model;
+
+    public void Init(ChooseDataModel serverDataModel, int userId)
+    {
+        model = serverDataModel;
+        serverData.SetData(serverDataModel);
+        txtUserId.Text = $"UserId: {userId}";
+        (Node.Layer, Node.Order) = (Layer.UITop, UIChooseData.TopOrder);
+    }
+
+    protected override void SetupButtonsEvent() => btnOk.AddListener(() =>
+    {
+        if (IsClosing) return;
+        OnHideAnimation();
+        model?.onChooseData?.Invoke();
+    });
+}

@@ -1,0 +1,123 @@
+using Lobbyhop.LocalServices;
+using Newtonsoft.Json.Linq;
+
+/// <summary>One player on two devices, and the server between them.</summary>
+public sealed class AccountTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
+    readonly LocalServer server = new(new());
+    Stage stage = null!;
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Starts the game on a device, with somebody whom a social network knows.</summary>
+    void Play(string device, int levelsWon = -1)
+    {
+        stage?.Dispose();
+        stage = new Stage(new StageOptions { DataFolder = Path.Combine(folder, device) });
+        stage.Http.LocalServer = server.Address;
+        TableManager.Instance.Init();
+        (DataLoginUtils.SyncLoginType, DataLoginUtils.SocialId) = (1, "ada");
+        if (levelsWon >= 0) DataManager.Get().GetDataHotel(1).Level = levelsWon;
+        APIServerManager.Instance.DoLogin();
+    }
+
+    static int Level => DataManager.Get().GetHotelLevel(1);
+    static bool IsSynced => DataLoginUtils.SyncUserId != 0 && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync() && DataLoginUtils.SyncLastTime != "";
+
+    T Popup<T>(string name) where T : UIPopup
+    {
+        stage.PlayUntil(() => PopupManager.Instance.IsActivePopup(name));
+        return (T)PopupManager.Instance.GetActivePopup(name)!;
+    }
+
+    [Fact]
+    public void The_further_game_follows_the_player()
+    {
+        Play("phone", levelsWon: 5);
+        stage.PlayUntil(() => IsSynced);
+        Play("desk", levelsWon: 2);
+        Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
+        Assert.Equal(5, Level);
+        stage.PlayUntil(() => IsSynced);
+
+        Play("phone", levelsWon: 9);
+        stage.PlayUntil(() => IsSynced);
+        Assert.True(PopupManager.Instance.IsNoActivePopup());
+        Play("desk");
+        Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
+        Assert.Equal(9, Level);
+    }
+
+    [Theory]
+    [InlineData(true, 8)]
+    [InlineData(false, 6)]
+    public void Who_plays_on_two_devices_chooses(bool takesServer, int level)
+    {
+        Play("phone", levelsWon: 5);
+        stage.PlayUntil(() => IsSynced);
+        PushFromElsewhere("""{"hot_1_i":{"ch":"{\"lvl\":8,\"unlock\":1}"}}""");
+        DataManager.Get().GetDataHotel(1).Level = 6;
+
+        Popup<MsgBoxController>(UIConstants.UIMsgBox).btnYes.Click();
+        var choice = Popup<UIChooseData>(UIConstants.UIChooseData);
+        Assert.Equal(("8", "desk", "6"), (choice.serverData.txtLevel.Text, choice.serverData.txtDevice.Text, choice.localData.txtLevel.Text));
+        (takesServer ? choice.serverData : choice.localData).btnChoose!.Click();
+        Assert.Equal(level, Level);
+        stage.PlayUntil(() => IsSynced);
+        Play("other");
+        Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
+        Assert.Equal(level, Level);
+    }
+
+    void PushFromElsewhere(string data)
+    {
+        bool done = false;
+        stage.Http.Post("/api/user_sync_data", new Dictionary<string, string>
+        {
+            ["device_id"] = "other", ["user_id"] = $"{DataLoginUtils.SyncUserId}", ["is_force_update"] = "1",
+            ["data_sync"] = data, ["client_info"] = """{"device_name":"desk"}""",
+        }, reply => done = (string?)JObject.Parse(reply.Text)["status"] == "0");
+        stage.PlayUntil(() => done);
+    }
+
+    [Fact]
+    public void Nothing_is_lost_while_the_server_is_away()
+    {
+        server.Troubles["/api"] = Trouble.Offline;
+        Play("phone", levelsWon: 3);
+        stage.PlayUntil(() => stage.Clock.RealSeconds > 3);
+        server.Troubles["/api"] = null;
+        stage.PlayUntil(() => IsSynced);
+        server.Troubles["/api"] = new() { Status = 500, Body = "sorry"u8.ToArray() };
+        DataManager.Get().GetDataHotel(1).Level = 4;
+        stage.PlayUntil(() => DataLoginUtils.SyncAllDatas == 1);
+        server.Troubles["/api"] = null;
+        stage.PlayUntil(() => IsSynced);
+
+        Play("desk", levelsWon: 0);
+        Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
+        Assert.Equal(4, Level);
+    }
+
+    [Fact]
+    public void Logging_out_begins_a_game_of_its_own_and_logging_in_brings_the_old_one_back()
+    {
+        Play("phone", levelsWon: 3);
+        stage.PlayUntil(() => IsSynced);
+        int user = DataLoginUtils.SyncUserId;
+        APIServerManager.Instance.DoLogOut();
+        Assert.Equal((0, 0), (Level, DataLoginUtils.SyncUserId));
+        stage.PlayUntil(() => IsSynced);
+        Assert.NotEqual(user, DataLoginUtils.SyncUserId);
+
+        Play("phone");
+        Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
+        Assert.Equal((user, 3), (DataLoginUtils.SyncUserId, Level));
+    }
+}
