@@ -50,7 +50,11 @@ public sealed class GameManager : SingletonPersistent<GameManager>
         PlayerPrefsManager.SetInt(Welcomed, 1);
     }
 
-    protected override void OnQuit() => ScheduleNotification();
+    protected override void OnQuit()
+    {
+        GamePlay.GamePlayManager.Instance?.ChargeLife();
+        ScheduleNotification();
+    }
 
     public static void UnscheduleNotification() => LocalNotificationManager.CancelAll();
 

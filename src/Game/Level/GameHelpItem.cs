@@ -6,9 +6,19 @@ public sealed class GameHelpItem : Component
     const float Step = .15f;
 
     public Node root = null!;
+    Tween? t;
 
-    public void Hide() => root.Scale = Vector2.Zero;
+    public void Hide()
+    {
+        t?.Kill();
+        Node.Active = false;
+        root.Scale = Vector2.One;
+    }
 
-    public void ShowAnim(float delay) =>
-        Node.Sequence().Wait(delay).Append(root.ScaleTo(1.05f, Step)).Append(root.ScaleTo(.95f, Step)).Append(root.ScaleTo(1, Step));
+    public void ShowAnim(float timeDelay) => t = Node.After(timeDelay, () =>
+    {
+        Node.Active = true;
+        root.Scale = new(.5f);
+        Node.Sequence().Append(root.ScaleTo(1.03f, Step)).Append(root.ScaleTo(.98f, Step)).Append(root.ScaleTo(1, Step));
+    });
 }
