@@ -58,11 +58,10 @@ sealed class MapGame : IDisposable
         Run(.5f);
     }
 
-    /// <summary>Clicks a button that is seen.</summary>
+    /// <summary>Clicks the topmost button of that name.</summary>
     public void Click(string button)
     {
-        Stage.Find<MapController>();
-        Stage.FindAll<Button>().First(b => b.Node.Name == button).Click();
+        Stage.FindAll<Button>().Last(b => b.Node.Name == button).Click();
         Run(.5f);
     }
 

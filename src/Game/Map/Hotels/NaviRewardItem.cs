@@ -50,6 +50,7 @@ public sealed class NaviRewardItem : Component
         Restart(hotelId);
         Show(hotelId);
         var coins = new GameRewardItem(RewardType.Coin, Rules.rewardHotelCoin, _hotelId: hotelId);
+        EffectUtil.CreatRewardFlySimple(coins, Node, flyItemPos);
         GameUtils.SaveGameRewardItem(coins, raiseEvent: true, new() { ["change_type"] = "CLAIM_HOTEL_REWARD", ["hotel_id"] = hotelId });
         GameAnalytics.TrackEvent("CLAIM_HOTEL_REWARD", new() { ["hotel_id"] = hotelId });
     }

@@ -54,9 +54,11 @@ public sealed partial class UIMap
     {
         idleHand.Active = false;
         tNoTouch?.Kill();
-        tNoTouch = Node.Every(Rules.timeCheckTouchMap, () =>
-            idleHand.Active |= PopupManager.Instance.IsNoActivePopup() && !TutorialMapManager.Instance.IsRunning);
+        tNoTouch = Node.Every(Rules.timeCheckTouchMap, () => idleHand.Active |= IsFree());
     }
+
+    /// <summary>Nothing lies over the map.</summary>
+    bool IsFree() => PopupManager.Instance.IsNoActivePopup() && !TutorialMapManager.Instance.IsRunning && Stage.Find<UIGameReward>() == null;
 
     public void ShowPreventTouch()
     {

@@ -20,6 +20,9 @@ public sealed class UpgradeDelivery(int hotelId, int itemId)
 
     /// <summary>Ready to be claimed.</summary>
     public bool IsDue => Row is { } row && UpgradeUtils.IsDue(Saved, row);
+
+    /// <summary>Neither here nor taken over yet.</summary>
+    bool IsUnderWay => !IsDue && Saved.claim_dv == 0;
     public double SecondsLeft => Math.Max(0, ((UpgradeUtils.GetDelivery(Saved) ?? default) - Stage.Current.Clock.DeviceNow).TotalSeconds);
 
     /// <summary>Gems for having it now; 0 when they are not asked for.</summary>
@@ -39,10 +42,10 @@ public sealed class UpgradeDelivery(int hotelId, int itemId)
         return Math.Max(1, (int)MathF.Ceiling(whole - passed));
     }
 
-    /// <summary>Pays for having it now. False when the player cannot. What is due already costs nothing more.</summary>
+    /// <summary>Pays for having it now. False when the player cannot. What is here already costs nothing more.</summary>
     public bool SpeedUp()
     {
-        if (IsDue) return true;
+        if (!IsUnderWay) return true;
         var (gems, coins) = (Gems, Coins);
         if (CurrencyManager.GetCoin(hotelId) < coins || CurrencyManager.GetGem() < gems) return false;
         Change(saved => saved.time_dv = DateTimeUtils.GetStringFormatExact(DateTime.MinValue));
@@ -54,7 +57,7 @@ public sealed class UpgradeDelivery(int hotelId, int itemId)
     /// <summary>A watched ad takes its time off.</summary>
     public void CutByAd()
     {
-        if (IsDue || UpgradeUtils.GetDelivery(Saved) is not { } end) return;
+        if (!IsUnderWay || UpgradeUtils.GetDelivery(Saved) is not { } end) return;
         int cut = IsHalving && SecondsLeft > Rules.upgradeTimeEndWatchAdsDouble ? (int)SecondsLeft / 2 : Rules.upgradeTimeDecrease;
         Change(saved =>
         {
