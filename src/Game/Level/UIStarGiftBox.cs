@@ -31,7 +31,7 @@ public sealed class UIStarGiftBox : SingletonOnce<UIStarGiftBox>
 
     static int AddedStars => TableManager.Instance.tableGlobal.starGiftAdd;
 
-    protected override void OnStart()
+    protected override void OnRegister()
     {
         Node.Active = StarGiftManager.IsUnLock();
         if (!Node.Active) return;

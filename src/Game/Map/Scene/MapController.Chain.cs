@@ -40,6 +40,7 @@ public sealed partial class MapController
     Func<Action?, Action>? StepOf(MapStep step) => step switch
     {
         MapStep.DownloadAfterDataChoice => NeedOpenNavigationAndDownload,
+        MapStep.StarGifts => StarGiftManager.CanPlayAutoGiftBoxAnim,
         MapStep.DecorationCards => CheckPlayAnimAddCardDeco,
         MapStep.HotelCompleted => CanAutoPopupCompletedHotel,
         MapStep.NewHotelReward => CanAutoPopupRewardNewHotel,
