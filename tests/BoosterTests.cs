@@ -28,40 +28,45 @@ public class BoosterTests
         return LevelGoalController.Instance!;
     }
 
-    static void Play(LevelGoalController goal)
-    {
-        goal.btnPlay.Click();
-        goal.OnClickBtnPlay();
-    }
-
     [Theory]
     [InlineData("from the map")]
-    [InlineData("the next level after a win")]
-    [InlineData("in the middle of a level")]
+    [InlineData("next level after a win")]
+    [InlineData("another try after a loss")]
+    [InlineData("in a break")]
     public void A_pick_costs_one_booster(string way)
     {
         using var game = Rich();
         if (way != "from the map") game.Level.StartLevel();
         game.Run(6);
-        if (way == "the next level after a win") game.Level.HandleGameWin();
-        if (way == "in the middle of a level")
+        if (way == "next level after a win") game.Level.HandleGameWin();
+        Action play = way switch
         {
-            game.Stage.Layouts.Make("Level/BoosterPanel", PopupManager.Instance.uiCanvas);
-            Pick(game, BoostType.SuperStaff, BoostType.DoubleIncome);
-            EventManager.Fire(new GamePauseContinueEvent());
-            EventManager.Fire(new GamePauseContinueEvent());
-        }
-        else
-        {
-            var goal = OpenGoal(game);
-            Pick(game, BoostType.SuperStaff, BoostType.SuperMachines, BoostType.DoubleIncome);
-            Pick(game, BoostType.SuperMachines);
-            Play(goal);
-        }
+            "in a break" => OpenBreak(game).btnContinue.Click,
+            "another try after a loss" => Lose(game).OnClickBtnPlay,
+            _ => OpenGoal(game).OnClickBtnPlay,
+        };
+        Pick(game, BoostType.SuperStaff, BoostType.SuperMachines, BoostType.DoubleIncome);
+        Pick(game, BoostType.SuperMachines);
+        play();
+        play();
         game.Run(1);
 
         Assert.Equal([2, 3, 2], Owned);
         Assert.Equal([true, false, true], taken.Select(GamePlayManager.boostData.Has));
+    }
+
+    static UIGamePause OpenBreak(HotelGame game)
+    {
+        game.Level.PauseGame(isShowUI: true);
+        game.Run(1);
+        return game.Stage.Find<UIGamePause>()!;
+    }
+
+    static UIGameLose Lose(HotelGame game)
+    {
+        game.Level.HandleGameLose();
+        game.Run(4);
+        return game.Stage.Find<UIGameLose>()!;
     }
 
     [Fact]
@@ -91,7 +96,7 @@ public class BoosterTests
 
         goal = OpenGoal(game);
         Assert.False(GamePlayManager.boostData.superStaff);
-        Play(goal);
+        goal.OnClickBtnPlay();
         Assert.Equal([0, 3, 3], Owned);
     }
 

@@ -15,6 +15,7 @@ public sealed partial class CustomerController
         roomUI = null;
         if (ignoreAddKey) return;
         Level.AddKeysRoom();
+        if (Counts && APIManager.IsLevelKey(Level.currentLevelData)) ShowEffect(EffectType.AddKey, 1);
         CheckToAddMatchKey();
         AddCoinCheckIn();
     }
@@ -23,6 +24,7 @@ public sealed partial class CustomerController
     {
         if (!Counts || !HasWishedRoom) return;
         Level.AddMatchKey();
+        if (APIManager.IsLevelMatchKey(Level.currentLevelData)) ShowEffect(EffectType.AddKey, 1);
         ShowEffect(EffectType.ThankYou, 0);
     }
 

@@ -56,7 +56,11 @@ public sealed class EffectItem : Component
             case EffectType.AddLike when !APIManager.IsLevelLike(Level):
                 Node.After(1, Hide);
                 break;
-            case EffectType.AddLike or EffectType.AddKey:
+            case EffectType.AddLike:
+                FlyAway();
+                break;
+            case EffectType.AddKey:
+                imgFly!.Picture = APIManager.GetIconGoal(Level);
                 FlyAway();
                 break;
             case EffectType.ThankYou:

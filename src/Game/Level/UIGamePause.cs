@@ -10,6 +10,7 @@ public sealed class UIGamePause : UIPopup
     public Button btnQuit = null!, btnContinue = null!;
     public Button btnSound = null!, btnSoundOff = null!, btnMusic = null!, btnMusicOff = null!;
     public Button btnHelp = null!, btnCloseHelp = null!;
+    public BoosterController boosterController = null!;
     public Node uiHelper = null!;
     public List<GameHelpItem> listItemHelp = [];
 
@@ -30,6 +31,7 @@ public sealed class UIGamePause : UIPopup
         btnMusic.AddListener(() => SetMusic(0));
         btnMusicOff.AddListener(() => SetMusic(1));
         btnHelp.AddListener(OnClickBtnHelp);
+        boosterController.CheckRecomentBoost(GamePlayManager.Instance!.currentLevelData);
     }
 
     public override void OnClickBtnClose() => GoOn("PauseClose");
