@@ -12,13 +12,14 @@ sealed class InterfaceGame : IDisposable
     public InterfaceGame(int seed = 1, string language = "en")
     {
         Log.Written += Note;
-        Stage = new Stage(new StageOptions { Content = Content.OfProgram, Seed = seed, Ads = Ads, Device = new HeadlessDevice { Language = language } });
+        Stage = new Stage(new StageOptions { Content = Content.OfProgram, DataFolder = DataFolder, Seed = seed, Ads = Ads, Device = new HeadlessDevice { Language = language } });
         TableManager.Instance.Init();
         HotelDataManager.SetUnlockHotel1();
         TopBarManager.Instance.Init();
         Run(.1f);
     }
 
+    public string DataFolder { get; } = Directory.CreateTempSubdirectory("lobbyhop").FullName;
     public Stage Stage { get; }
     public HeadlessAds Ads { get; } = new();
     public Node Canvas => PopupManager.Instance.uiCanvas;
@@ -64,5 +65,6 @@ sealed class InterfaceGame : IDisposable
     {
         Log.Written -= Note;
         Stage.Dispose();
+        Directory.Delete(DataFolder, recursive: true);
     }
 }

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using Lobbyhop.Pack;
+using Lobbyhop.Pack.Checks;
 
 public sealed class PackerTests : IDisposable
 {
@@ -27,6 +28,18 @@ public sealed class PackerTests : IDisposable
     {
         using var zip = ZipFile.OpenRead(Path.Combine(Packs, pack));
         return zip.Entries.Select(e => e.FullName + "=" + new StreamReader(e.Open()).ReadToEnd()).ToArray();
+    }
+
+    [Fact]
+    public void Terms_that_a_language_lacks_fail_the_build_and_those_that_nobody_uses_are_told()
+    {
+        Write("texts/English/a.json", """{ "notice": "Hello {[NAME]}", "Loading/tip_77": "Seven", "shown": "", "no_use": "" }""");
+        Write("texts/German/b.json", """{ "notice": "Hallo", "Loading/tip_77": "Sieben", "no_use": "", "only_here": "" }""");
+        Write("layouts/Map/A.xml", "<text term='shown'/>");
+        using var workshop = new Workshop(Sources, Path.Combine(folder, "kept"));
+        Assert.Equal(["'shown' has no German text.", "'notice' has other parameters than in English.", "'only_here' has no English text."],
+            new TextCheck().Run(workshop).Select(p => p.Text));
+        Assert.Equal([("Nobody uses 'no_use'.", true)], new UnusedTextCheck().Run(workshop).Select(p => (p.Text, p.IsWarning)));
     }
 
     [Fact]

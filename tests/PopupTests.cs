@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Lobbyhop.Host.Interface;
 
 namespace Lobbyhop.Tests;
@@ -74,6 +75,22 @@ public sealed class PopupTests : IDisposable
         Assert.Empty(heard);
         Assert.True(Popups.IsNoActivePopup());
         Assert.Contains("LoadPopup : Prefabs/UI/Map/UINowhere NULL", game.Complaints());
+    }
+
+    [Fact]
+    public void A_popup_of_the_server_opens_from_its_own_pack_under_its_own_name()
+    {
+        var autumn = new EventPopupData { asset_url = "/popups/autumn", bundle_name = "Autumn" };
+        Popups.OpenPopup("", evtPopup: autumn);
+        Assert.True(Popups.IsNoActivePopup());
+
+        string folder = Directory.CreateDirectory(Path.Combine(game.DataFolder, "event_popups")).FullName;
+        using (var pack = ZipFile.Open(Path.Combine(folder, Md5Utils.CreateMD5Hash(autumn.asset_url)), ZipArchiveMode.Create))
+        using (var layout = new StreamWriter(pack.CreateEntry("layouts/EventPopups/Autumn.xml").Open()))
+            layout.Write("<object><UIComingSoon btnOk='ok'/><button name='ok'/></object>");
+        Popups.OpenPopup("", evtPopup: autumn);
+        Assert.True(Popups.IsActivePopup("Autumn"));
+        Assert.Empty(game.Complaints());
     }
 
     public static TheoryData<Func<MsgBoxController, Button>, string, bool> Choices() => new()

@@ -17,7 +17,7 @@ static class Program
 
         var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().OrderBy(p => p.File).ThenBy(p => p.Line).ToList();
         foreach (var problem in problems) Console.WriteLine(problem with { File = Path.Combine(contentFolder, problem.File) });
-        if (problems.Count > 0) return 1;
+        if (problems.Exists(p => !p.IsWarning)) return 1;
 
         new Packer(contentFolder, packsFolder, All<IPackStep>()).Run(workshop);
         return 0;

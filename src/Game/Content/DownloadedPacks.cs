@@ -22,7 +22,17 @@ public static class DownloadedPacks
             APIManager.DeleteKeyHotelDownloaded(hotelId);
     }
 
-    static bool Open(string key, string pack)
+    /// <summary>A popup of the server comes in a pack that is named after its address.</summary>
+    public static bool OpenEventPopup(string address) =>
+        Mount("event_popups/" + Md5Utils.CreateMD5Hash(address), damaged: File.Delete);
+
+    static bool Open(string key, string pack) => Mount(pack, damaged: _ =>
+    {
+        Versions.SetInt(key, 0);
+        Versions.SetInt(DownloadDefine.RemoteKey, 0);
+    });
+
+    static bool Mount(string pack, Action<string> damaged)
     {
         if (IOUtils.GetPersistentPath(pack) is not { } file || !File.Exists(file)) return false;
         try
@@ -33,8 +43,7 @@ public static class DownloadedPacks
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error(e, pack);
-            Versions.SetInt(key, 0);
-            Versions.SetInt(DownloadDefine.RemoteKey, 0);
+            damaged(file);
             return false;
         }
     }

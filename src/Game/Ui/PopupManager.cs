@@ -16,9 +16,15 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
     /// <param name="onLoaded">Gets the popup in this call, after it was shown and before it counts as open.</param>
     /// <param name="hideCallBack">How the opener goes on when the popup is gone.</param>
     /// <param name="suffixName">Lets several popups of one name be open.</param>
-    public void OpenPopup(string popupName, Action<UIPopup>? onLoaded = null, object? args = null, Action? showCallBack = null, Action? hideCallBack = null, string suffixName = "")
+    /// <param name="evtPopup">A popup of the server, opened under its own name.</param>
+    public void OpenPopup(string popupName, Action<UIPopup>? onLoaded = null, object? args = null, Action? showCallBack = null, Action? hideCallBack = null, string suffixName = "", EventPopupData? evtPopup = null)
     {
         string layout = UIConstants.LayoutOf(popupName);
+        if (evtPopup != null)
+        {
+            if (!DownloadedPacks.OpenEventPopup(evtPopup.asset_url)) return;
+            (popupName, layout) = (evtPopup.bundle_name, "EventPopups/" + evtPopup.bundle_name);
+        }
         if (!Stage.Layouts.Has(layout))
         {
             Log.Error("LoadPopup : " + popupName + " NULL");

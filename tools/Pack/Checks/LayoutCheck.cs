@@ -3,11 +3,11 @@ namespace Lobbyhop.Pack.Checks;
 /// <summary>Every layout can be made, and all that it names is there.</summary>
 public sealed class LayoutCheck : ICheck
 {
-    HashSet<string>? terms;
+    IReadOnlyDictionary<string, TextCheck.Text>? terms;
 
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
-        terms = TextCheck.TermsOf(workshop.Content);
+        terms = TextCheck.TextsOf(workshop.Content);
         var layouts = workshop.Content.List("layouts").Where(p => p.EndsWith(".xml", StringComparison.OrdinalIgnoreCase));
         foreach (var path in layouts)
         {
@@ -26,7 +26,7 @@ public sealed class LayoutCheck : ICheck
         "sound" => workshop.Content.Has($"sounds/{name}.score") || workshop.Content.Has($"sounds/{name}.wav"),
         "layout" => workshop.Stage.Layouts.Has(name),
         "person" => workshop.Stage.Wardrobe.Has(name),
-        "term" => terms?.Contains(name) ?? true,
+        "term" => terms?.ContainsKey(name) ?? true,
         "effect" => workshop.Stage.EffectTable.Has(name),
         _ => true,
     };

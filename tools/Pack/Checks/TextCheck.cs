@@ -25,12 +25,12 @@ public sealed partial class TextCheck : ICheck
         return problems;
     }
 
-    /// <summary>All terms that layouts may name; none while a file is broken, which is reported here.</summary>
-    public static HashSet<string>? TermsOf(Content content)
+    /// <summary>The texts of the first language by their terms; none while a file is broken, which is reported here.</summary>
+    public static IReadOnlyDictionary<string, Text>? TextsOf(Content content)
     {
         var problems = new List<ContentProblem>();
-        var terms = Read(content, content.List("texts/" + First), problems);
-        return problems.Count == 0 && terms.Count > 0 ? [.. terms.Keys] : null;
+        var texts = Read(content, content.List("texts/" + First), problems);
+        return problems.Count == 0 && texts.Count > 0 ? texts : null;
     }
 
     static Dictionary<string, Text> Read(Content content, IEnumerable<string> files, List<ContentProblem> problems)
@@ -54,7 +54,7 @@ public sealed partial class TextCheck : ICheck
     [GeneratedRegex(@"\{\[\w+\]\}|\{\d+[^}]*\}")]
     private static partial Regex Parameter();
 
-    sealed record Text(string File, int Line, string Term, string Says)
+    public sealed record Text(string File, int Line, string Term, string Says)
     {
         public HashSet<string> Parameters => [.. Parameter().Matches(Says).Select(m => m.Value)];
         public ContentProblem Fault(string says) => new(File, Line, says);
