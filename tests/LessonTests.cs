@@ -12,6 +12,7 @@ public class LessonTests
     [InlineData(2, .3f), InlineData(2, 20)]
     [InlineData(3, .3f), InlineData(3, 20)]
     [InlineData(4, .3f), InlineData(4, 20)]
+    [InlineData(5, 1), InlineData(6, 1), InlineData(9, 1), InlineData(12, 1), InlineData(15, 1), InlineData(18, 1)]
     public void A_player_who_taps_the_light_finishes_the_lesson(int level, float reaction)
     {
         using var game = new NewPlayer(level - 1);
@@ -32,8 +33,10 @@ public class LessonTests
         Assert.Equal([], failures);
         Assert.False(UIFocusHelper.Instance.IsActiveFocus());
 
-        game.Run(2);
-        Assert.Equal(game.Level.currentLevelData.time_limit - 2, UiTopbarGameplay.Instance!.GetTimeRemain(), 1f);
+        // The lesson cost no time; the clock runs again, at the latest when a rocket has burnt out.
+        int limit = game.Level.currentLevelData.time_limit;
+        game.Run(13);
+        Assert.InRange(UiTopbarGameplay.Instance!.GetTimeRemain(), limit - 14, limit - 2);
         Assert.True(PopupManager.Instance.IsNoActivePopup());
 
         void Note(LogLine line)

@@ -33,6 +33,7 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
 
     /// <summary>Counts the sets of boxes, to tell when a callback has brought new ones.</summary>
     int changes;
+    long lastFrameShown = -1;
 
     protected override void OnRegister()
     {
@@ -70,10 +71,11 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
         if (box.handIndex > 0) ShowHand(box);
     }
 
-    /// <summary>Fades the darkness in.</summary>
+    /// <summary>Fades the darkness in. From one step straight into the next it stays.</summary>
     public void ShowBlur()
     {
-        HideBlur();
+        blurTween?.Kill();
+        if (lastFrameShown != Stage.Clock.FrameCount) HideBlur();
         blurTween = coverImage.TintTo(coverImage.Tint.WithAlpha(defaultAlpha), DarkSeconds);
     }
 
@@ -95,6 +97,7 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
     public void ResetView()
     {
         changes++;
+        if (rootNode.Active) lastFrameShown = Stage.Clock.FrameCount;
         rootNode.Active = handImg.Active = false;
         foreach (var ring in imgFocus) ring.Node.Active = false;
         foreach (var pending in pendingDraws) pending?.End();
