@@ -7,12 +7,12 @@ namespace GamePlay;
 public sealed partial class UIGameWin : UIPopup
 {
     public Label txtTotalCoin = null!;
+    public Label txtNumGuests = null!, txtCoinGuests = null!;
     public Label txtNumLike = null!, txtNumSmile = null!, txtNumMatchKey = null!;
     public Label txtCoinLike = null!, txtCoinSmile = null!, txtCoinMatchKey = null!;
     public Label txtCoinMissKey = null!, txtCoinTrash = null!, txtCoinMissOrder = null!, txtCoinFashion = null!;
     public Node groupFashion = null!;
     public Button btnGreat = null!, closeBtn = null!, nextBtn = null!, btnWatchAd = null!;
-    public Image iconLike = null!, iconHeart = null!, iconMatch = null!;
     public Image iconMissKey = null!, iconTrash = null!, iconMissOrder = null!;
 
     WinReward reward = null!;
@@ -44,9 +44,10 @@ public sealed partial class UIGameWin : UIPopup
     void ShowReward()
     {
         var count = reward.Count;
-        ShowPart(reward.LikesOpen, txtNumLike, count.likes, txtCoinLike, reward.Likes, iconLike, "like-dis");
-        ShowPart(reward.SmilesOpen, txtNumSmile, count.smiles, txtCoinSmile, reward.Smiles, iconHeart, "smile_dis");
-        ShowPart(reward.MatchKeysOpen, txtNumMatchKey, count.match_keys, txtCoinMatchKey, reward.MatchKeys, iconMatch, "match_key_dis");
+        (txtNumGuests.Text, txtCoinGuests.Text) = ($"{count.num_cus_checkout}", $"{count.gold}");
+        ShowPart(reward.LikesOpen, txtNumLike, count.likes, txtCoinLike, reward.Likes);
+        ShowPart(reward.SmilesOpen, txtNumSmile, count.smiles, txtCoinSmile, reward.Smiles);
+        ShowPart(reward.MatchKeysOpen, txtNumMatchKey, count.match_keys, txtCoinMatchKey, reward.MatchKeys);
         ShowCondition(reward.MissKey, txtCoinMissKey, iconMissKey);
         ShowCondition(reward.Trash, txtCoinTrash, iconTrash);
         ShowCondition(reward.MissOrder, txtCoinMissOrder, iconMissOrder);
@@ -54,18 +55,17 @@ public sealed partial class UIGameWin : UIPopup
         groupFashion.Active = reward.Outfits > 0;
     }
 
-    static void ShowPart(bool open, Label number, int count, Label coins, int paid, Image icon, string lockedIcon)
+    /// <summary>What the player has not met yet is left out.</summary>
+    static void ShowPart(bool open, Label number, int count, Label coins, int paid)
     {
         (number.Text, coins.Text) = ($"{count}", $"{paid}");
-        number.Node.Active = coins.Node.Active = open;
-        if (!open) icon.Picture = lockedIcon;
+        number.Node.Parent!.Active = open;
     }
 
-    /// <summary>Pale for a rule that the level did not have.</summary>
     static void ShowCondition(int paid, Label coins, Image icon)
     {
         coins.Text = $"{paid}";
-        icon.Node.Opacity = paid > 0 ? 1 : .35f;
+        icon.Node.Parent!.Active = paid > 0;
     }
 
     void Report()

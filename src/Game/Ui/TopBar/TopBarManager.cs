@@ -8,9 +8,13 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
     /// <summary>There from the first <see cref="Init"/> on.</summary>
     public TopBarController? topBarController { get; private set; }
 
-    protected override void OnStart() => Init();
+    protected override void OnRegister()
+    {
+        base.OnRegister();
+        Init();
+    }
 
-    /// <summary>Makes the bar, once.</summary>
+    /// <summary>Makes the bar, once. It is not seen before somebody shows it.</summary>
     public void Init()
     {
         if (topBarController != null) return;
@@ -21,6 +25,7 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
             return;
         }
         topBarController = Stage.Layouts.Make(layout, PopupManager.Instance.uiCanvas).Get<TopBarController>();
+        topBarController!.Node.Scale = Vector2.Zero;
     }
 
     public void ShowTopBar()
