@@ -1,0 +1,31 @@
+namespace GamePlay;
+
+/// <summary>Where the waiter fills a counter's stock.</summary>
+public sealed class InteractToFillUp : StaffItem
+{
+    public int posId;
+    public string fillUpItemBy = "";
+    public string itemRequire = "";
+    public int touchHelperId = -1;
+    public TargetItem target = TargetItem.MainChar;
+    public List<ItemFillUpData> itemFillDatas = [];
+
+    protected internal override TargetItem Worker => target;
+    protected override int PositionId => posId;
+
+    protected internal override void Work()
+    {
+        if (!Waiter.CheckHasItem(itemRequire))
+        {
+            Waiter.bubble.ShowBubbleFood(GamePlayConfig.Instance!.GetFoodInforByNameCode(itemRequire));
+            if (touchHelperId != -1) TouchHelper.Instance?.ShowTouchId(touchHelperId);
+            Waiter.HandleDontHaveItem();
+            return;
+        }
+        if (ItemFillUpData.Current(itemFillDatas, fillUpItemBy) is { } stock) stock.ShowAll();
+        else Log.Error("null itemShowData at InteractToFillUp");
+        Waiter.RemoveHandItem(itemRequire);
+        Waiter.RemoveCachePositionWithId(posId);
+        Release(Waiter);
+    }
+}
