@@ -70,11 +70,11 @@ public sealed class LayoutTests : IDisposable
                   <use name="root" layout="Panel" label="Shop" at="3,4"><object name="inside"/><LayoutProbe speed="7"/></use>
                 </object>
                 """),
-            ("Panel", """<object name="panel" at="9,9"><LayoutProbe label="{label}: {count|0} of {0}"/><object name="{extra|body}"><slot/></object></object>"""))
+            ("Panel", """<object name="panel" at="9,9"><LayoutProbe label="{label}: {count|0} of {0}{_label}{_kind}"/><object name="{extra|body}"><slot/></object></object>"""))
             .Make("Popup");
         var panel = node.Get<LayoutProbe>()!.root!;
         Assert.Equal(("root", new Vector2(3, 4)), (panel.Name, panel.At));
-        Assert.Equal("Shop: 0 of {0}", panel.Get<LayoutProbe>()!.label);
+        Assert.Equal("Shop: 0 of {0}_Shop", panel.Get<LayoutProbe>()!.label);
         Assert.Equal(7, panel.GetAll<LayoutProbe>().Last().speed);
         Assert.NotNull(panel.Child("body/inside"));
     }

@@ -32,7 +32,7 @@ public class Label : Drawable
 
     public string Text { get => text; set => Change(ref text, value ?? ""); }
 
-    /// <summary>One or more names; what a later one says wins: "title _win", "button green".</summary>
+    /// <summary>One or more names; what a later one says wins: "title win", "button green".</summary>
     [Names("style")]
     public string Style { get => style; set => Change(ref style, value); }
     public float? FontSize { get => fontSize; set => Change(ref fontSize, value); }

@@ -8,13 +8,13 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
 {
     readonly List<LayoutElement> things = [];
     readonly List<NamedThing> names = [];
-    Names lookup = null!;
+    NameLookup lookup = null!;
 
     public LayoutPlan Compile(LayoutElement root)
     {
         // Names are bound to places in the plan, so every place must be known first.
         Count(root);
-        lookup = new Names(things);
+        lookup = new NameLookup(things);
         var nodes = new List<NodePlan>(things.Count);
         foreach (var thing in things) nodes.Add(Plan(thing));
         for (int i = 0; i < things.Count; i++)
@@ -65,8 +65,10 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
         var members = Members.Of(type);
         var fields = Written(members, type, element, thing);
         foreach (var member in members.All)
-            if (Names.IsReference(member.Type) && fields.TrueForAll(f => f.Member.Name != member.Name) && Bind(() => lookup.Below(thing, member.Name, member.Type), element, member) is { } target)
-                fields.Add(new(member, target));
+        {
+            if (!NameLookup.IsReference(member.Type) || fields.Exists(f => f.Member.Name == member.Name)) continue;
+            if (Bind(() => lookup.Below(thing, member.Name, member.Type), element, member) is { } target) fields.Add(new(member, target));
+        }
         return fields;
     }
 
@@ -106,15 +108,17 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
 
     ValueMaker FromText(string text, Type type, LayoutElement element, LayoutElement thing, string? kind)
     {
-        if (Names.IsReference(type)) return lookup.Anywhere(thing, text, type);
+        if (NameLookup.IsReference(type)) return lookup.Anywhere(thing, text, type);
         if (ItemType(type) is { } item)
         {
-            if (Names.IsReference(item) && text.EndsWith("/*")) return List(type, item, lookup.Children(thing, text[..^2], item));
-            var separator = text.Contains(';') || item.IsValueType && !item.IsPrimitive && !item.IsEnum ? ';' : ',';
-            return List(type, item, text.Split(separator, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(t => FromText(t, item, element, thing, kind)));
+            if (NameLookup.IsReference(item) && text.EndsWith("/*")) return List(type, item, lookup.Children(thing, text[..^2], item));
+            // Vectors and colours have commas of their own.
+            var separator = text.Contains(';') || item is { IsValueType: true, IsPrimitive: false, IsEnum: false } ? ';' : ',';
+            var parts = text.Split(separator, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+            return List(type, item, parts.Select(t => FromText(t, item, element, thing, kind)));
         }
         if (!Values.IsText(type)) throw new FormatException($"a {type.Name} is written as an element of its own.");
-        if (kind != null && text != "") names.Add(new(kind, text, element.Scope.File, element.Line));
+        if (kind != null && text != "") names.Add(new(kind, text, element.Scope.File, element.Line, element.Scope.UsedBy));
         var value = Values.Parse(text, type);
         return _ => value;
     }
@@ -123,7 +127,7 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
     {
         if (ItemType(type) is { } item && element.Children.Count > 0)
             return List(type, item, element.Children.Select(c => FromElement(c, item, thing, kind)).ToList());
-        if (Names.IsReference(type) || Values.IsText(type) || ItemType(type) != null) return FromText(element.Text, type, element, thing, kind);
+        if (NameLookup.IsReference(type) || Values.IsText(type) || ItemType(type) != null) return FromText(element.Text, type, element, thing, kind);
         var fields = Written(Members.Of(type), type, element, thing);
         return made =>
         {
@@ -150,5 +154,5 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
         };
     }
 
-    void Fail(LayoutElement element, string text) => problems.Add(new(element.Scope.File, element.Line, text));
+    void Fail(LayoutElement element, string text) => problems.Add(new(element.Scope.File, element.Line, text + element.Scope.UsedBy));
 }

@@ -24,9 +24,13 @@ sealed class LayoutElement(string name, LayoutScope scope, int line)
 }
 
 /// <summary>One use of a layout file: the names in it are looked for here first.</summary>
-sealed class LayoutScope(string file, LayoutScope? user)
+/// <param name="line">Where the user uses it.</param>
+sealed class LayoutScope(string file, LayoutScope? user = null, int line = 0)
 {
     public string File => file;
     public LayoutScope? User => user;
+
+    /// <summary>For messages: whoever gave the parameters may have to mend what is wrong here.</summary>
+    public string UsedBy => user == null ? "" : $" Used by {user.File}, line {line}.{user.UsedBy}";
     public LayoutElement? Root { get; set; }
 }

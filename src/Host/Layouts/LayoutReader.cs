@@ -25,7 +25,7 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
 
     public LayoutElement? Read(string layout, IReadOnlyDictionary<string, string> parameters)
     {
-        var use = new Use(new LayoutScope(FileOf(layout), null), parameters, [], 0);
+        var use = new Use(new LayoutScope(FileOf(layout)), parameters, [], 0);
         return ReadRoot(layout, use) ?? Fail(use.Scope, 1, $"There is no layout '{layout}'.");
     }
 
@@ -73,7 +73,7 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
             return;
         }
         var inside = given.Children.FindAll(c => c.IsThing);
-        var use = new Use(new LayoutScope(FileOf(layout), user.Scope), given.Attributes, inside, user.Depth + 1);
+        var use = new Use(new LayoutScope(FileOf(layout), user.Scope, given.Line), given.Attributes, inside, user.Depth + 1);
         if (use.Depth > Deepest)
         {
             Fail(user.Scope, given.Line, $"The layout '{layout}' uses itself.");
@@ -101,7 +101,9 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
         {
             string name = match.Groups["name"].Value;
             use.Asked.Add(name);
-            if (use.Given.TryGetValue(name, out var value)) return value;
+            string lead = match.Groups["lead"].Value;
+            if (use.Given.TryGetValue(name, out var value)) return value == "" ? "" : lead + value;
+            if (lead != "") return "";
             var otherwise = match.Groups["default"];
             if (!otherwise.Success) Fail(use.Scope, line, $"The parameter '{name}' is not given.");
             NeedsParameters |= !otherwise.Success && use.Depth == 0;
@@ -111,15 +113,15 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
         return left && filled == "" ? null : filled;
     }
 
-    // Texts keep their {0}: a parameter begins with a letter.
-    [GeneratedRegex(@"\{(?<name>[A-Za-z]\w*)(\|(?<default>[^{}]*))?\}")]
+    // Texts keep their {0}: a parameter begins with a letter. {_kind} is "_hard" or nothing.
+    [GeneratedRegex(@"\{(?<lead>_?)(?<name>[A-Za-z]\w*)(\|(?<default>[^{}]*))?\}")]
     private static partial Regex Parameter();
 
     static int LineOf(IXmlLineInfo xml) => xml.LineNumber;
 
     LayoutElement? Fail(LayoutScope scope, int line, string text)
     {
-        problems.Add(new(scope.File, line, text));
+        problems.Add(new(scope.File, line, text + scope.UsedBy));
         return null;
     }
 }

@@ -11,4 +11,5 @@ public sealed class NamesAttribute(string kind) : Attribute
 }
 
 /// <summary>A thing of the content that a layout names.</summary>
-public readonly record struct NamedThing(string Kind, string Name, string File, int Line);
+/// <param name="UsedBy">For messages, where that layout is a part of another.</param>
+public readonly record struct NamedThing(string Kind, string Name, string File, int Line, string UsedBy);

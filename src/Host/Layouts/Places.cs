@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lobbyhop.Host.Interface;
 
 namespace Lobbyhop.Host.Layouts;
 
@@ -26,7 +27,7 @@ static class Places
     {
         var node = new Node(element.Attributes.GetValueOrDefault("name", element.Name));
         string fill = "";
-        var margin = Vector4.Zero;
+        var margin = new Edges();
         foreach (var (name, value) in element.Attributes)
         {
             try
@@ -38,7 +39,7 @@ static class Places
                     case "anchor": (node.AnchorMin, node.AnchorMax) = Anchors(value); break;
                     case "pivot": node.Pivot = Corner(value); break;
                     case "fill": fill = value; break;
-                    case "margin": margin = Margin(value); break;
+                    case "margin": margin = Edges.Parse(value); break;
                     case "scale": node.Scale = Values.Vector(value); break;
                     case "turn": node.Rotation = Values.Number(value); break;
                     case "opacity": node.Opacity = Values.Number(value); break;
@@ -54,8 +55,8 @@ static class Places
             }
         }
         if (fill is not ("" or "parent" or "width" or "height")) fail("fill is parent, width or height.");
-        if (fill is "parent" or "width") Fill(node, Vector2.UnitX, margin.X, margin.Z);
-        if (fill is "parent" or "height") Fill(node, Vector2.UnitY, margin.W, margin.Y);
+        if (fill is "parent" or "width") Fill(node, Vector2.UnitX, margin.Left, margin.Right);
+        if (fill is "parent" or "height") Fill(node, Vector2.UnitY, margin.Bottom, margin.Top);
         return node;
     }
 
@@ -67,15 +68,6 @@ static class Places
         node.SizeDelta = node.SizeDelta * other - axis * (before + after);
         node.At += axis * (before * (Vector2.One - node.Pivot) - after * node.Pivot);
     }
-
-    /// <summary>One for all sides, two for sides and ends, or left, top, right, bottom.</summary>
-    static Vector4 Margin(string text) => Values.Numbers(text) switch
-    {
-        [var all] => new(all),
-        [var x, var y] => new(x, y, x, y),
-        [var left, var top, var right, var bottom] => new(left, top, right, bottom),
-        _ => throw new FormatException("give 1, 2 or 4 numbers."),
-    };
 
     static (Vector2, Vector2) Anchors(string text)
     {

@@ -22,7 +22,7 @@ static class Values
         if (type == typeof(string)) return text;
         if (type == typeof(Vector2)) return Vector(text);
         if (type == typeof(Vector3)) return Numbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : throw new FormatException($"'{text}' is not three numbers.");
-        if (type.IsEnum) return Enum.TryParse(type, text, ignoreCase: true, out var value) ? value : throw new FormatException($"'{text}' is not one of {string.Join(", ", Enum.GetNames(type))}.");
+        if (type.IsEnum) return ParseEnum(text, type);
         try
         {
             return type.IsPrimitive
@@ -38,6 +38,9 @@ static class Values
             throw new FormatException($"'{text}' is no {type.Name}.");
         }
     }
+
+    static object ParseEnum(string text, Type type) =>
+        Enum.TryParse(type, text, ignoreCase: true, out var value) ? value : throw new FormatException($"'{text}' is not one of {string.Join(", ", Enum.GetNames(type))}.");
 
     public static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : throw new FormatException($"'{text}' is no number.");

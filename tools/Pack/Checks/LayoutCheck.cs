@@ -15,7 +15,7 @@ public sealed class LayoutCheck : ICheck
             foreach (var problem in report.Problems) yield return problem;
             foreach (var thing in report.Names)
                 if (!Exists(thing.Kind, thing.Name, workshop))
-                    yield return new(thing.File, thing.Line, $"There is no {thing.Kind} '{thing.Name}'.");
+                    yield return new(thing.File, thing.Line, $"There is no {thing.Kind} '{thing.Name}'.{thing.UsedBy}");
         }
     }
 

@@ -4,7 +4,7 @@ namespace Lobbyhop.Host.Layouts;
 /// Finds the node or component that a field names: below the component first, then in its whole file, then in the files
 /// that use it. What is written in the same file comes before what a used layout brings. Two of one name are a fault.
 /// </summary>
-sealed class Names(List<LayoutElement> things)
+sealed class NameLookup(List<LayoutElement> things)
 {
     public static bool IsReference(Type type) =>
         type == typeof(Node) || type.IsSubclassOf(typeof(Component)) || type.IsInterface && !type.IsGenericType;
