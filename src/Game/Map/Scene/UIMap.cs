@@ -16,6 +16,14 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
     /// <summary>What the Play button starts.</summary>
     public int nextLevelId { get; private set; } = 1;
 
+    /// <summary>Tutorials may point at the buttons at the end of this very frame.</summary>
+    protected override void OnRegister()
+    {
+        btnPlay2.AddListener(() => OnClickBtnPlay(null));
+        SetUpFeatures();
+        WaitForTouch();
+    }
+
     protected override void OnEnable()
     {
         EventManager.Subscribe<OnMapChangeEvent>(this, OnMapChange);
@@ -29,13 +37,6 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
     {
         EventManager.Unsubscribe<OnMapChangeEvent>(OnMapChange);
         Stage.Pointers.AnyPress -= OnAnyPress;
-    }
-
-    protected override void OnStart()
-    {
-        btnPlay2.AddListener(() => OnClickBtnPlay(null));
-        SetUpFeatures();
-        WaitForTouch();
     }
 
     void OnMapChange(OnMapChangeEvent e) => UpdateUi();

@@ -35,7 +35,7 @@ public static class TutorialActions
     public static Action? OfBackground(string actionName) => null;
 
     /// <summary>The map shows what else is due.</summary>
-    public static void RestartChain() { }
+    public static void RestartChain() => MapController.Instance?.CanAutoPopupList();
 
     static void OpenUpgrade(int item)
     {

@@ -18,7 +18,7 @@ public sealed partial class TutorialMapManager : SingletonPersistent<TutorialMap
     public bool IsTutorialTrigger(TUTORIAL_LOCATION location, int levelShow, int hotelId)
     {
         if (levelShow == -1) levelShow = DataManager.Get().GetHotelLevel(hotelId);
-        if (Rows.Find(row => row.location == (int)location && IsDue(row, levelShow, hotelId)) is not { } due) return false;
+        if (Rows.Find(row => row.location == (int)location && IsDue(row, levelShow, hotelId) && (location != TUTORIAL_LOCATION.MAP || CanPoint(row))) is not { } due) return false;
         tutorialMapData = due;
         return true;
     }
@@ -30,6 +30,9 @@ public sealed partial class TutorialMapManager : SingletonPersistent<TutorialMap
         if (level != row.level_show && !(anywhere && IsReached(row))) return false;
         return !IsDone(row) && !IsUpgradeBought(row);
     }
+
+    /// <summary>A feature whose button is not on the map is not explained there.</summary>
+    bool CanPoint(TutorialData row) => row.steps is not [{ obj_focus: not "" } first, ..] || GetFocusObject(first.obj_focus) != null;
 
     static bool IsReached(TutorialData row) => GameUtils.IsFeatureUnlocked(new UnlockData { hotel = row.hotel_id, level = row.level_show });
     static bool IsDone(TutorialData row) => Done.GetInt(row.save_key) != 0;

@@ -9,7 +9,7 @@ public sealed class UpgradeBtnController : Component
     public Button btnUpgrade = null!;
     public Node redDot = null!;
 
-    protected override void OnStart()
+    protected override void OnCreate()
     {
         btnUpgrade.AddListener(Open);
         Node.Active = GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.upgradeUnlock);
