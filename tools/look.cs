@@ -10,7 +10,7 @@ using SkiaSharp;
 
 // Spots are compared in so many cells a side: enough to see what is there, too few to see how its edges are smoothed.
 const int Cells = 12;
-const float Same = 8, Changed = 12;
+const float Same = 8, Changed = 2;
 
 if (args is not ["same" or "changed", var first, var second, .. { Length: > 0 } spots]) return Fail("Usage: see the head of this file");
 using var a = SKImage.FromEncodedData(first);

@@ -57,6 +57,8 @@ public sealed unsafe class GameWindow : IDisposable
             Log.Info($"No OpenGL, the processor draws: {SDL_GetError()}");
             if (made != null) SDL_DestroyWindow(made);
         }
+        // By itself the system would put the finished picture on the screen with OpenGL again.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         var plain = Create(0);
         if (plain == null) throw new NoWindowException(SDL_GetError());
         screen = new ProcessorScreen(plain);
