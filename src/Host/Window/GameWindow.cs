@@ -23,7 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly PosixSignalRegistration[] signals;
     readonly GCHandle self;
     double lastFrame;
-    bool closed;
+    bool shown, closed;
 
     /// <exception cref="NoWindowException">There is no screen to open one on.</exception>
     public GameWindow(Stage stage, WindowOptions options)
@@ -38,7 +38,6 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(window, (int)View.Width / 4, (int)View.Height / 4);
         self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&RedrawWhileDragged, GCHandle.ToIntPtr(self));
-        SDL_ShowWindow(window);
         if (options.Icon != null) WindowIcon.Set(window, options.Icon, stage);
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, Close), PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close)];
     }
@@ -142,6 +141,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     void Draw(Stage stage)
     {
+        if (stage.Scenes.Current == null) return;
+        if (!shown) SDL_ShowWindow(window);
+        shown = true;
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         var box = input.Letterbox = Letterbox.In(width, height);
