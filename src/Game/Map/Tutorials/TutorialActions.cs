@@ -20,18 +20,32 @@ public static class TutorialActions
         ["use_double_income"] = static () => LevelGoalController.Instance?.boosterCtrl.doubleIncome.OnClickBtnUse(true),
         ["click_btn_play_level_goal"] = static () => LevelGoalController.Instance?.btnPlay.Click(),
 
+        ["open_navigation"] = static () => Open(UIConstants.UINavi, static _ => NaviController.Instance!.AddFocusComponent(1, "hotel_focus")),
+        ["open_navigation_2"] = static () =>
+        {
+            Open(UIConstants.UINavi, static _ => NaviController.Instance!.AddFocusComponent(2, "hotel_focus2"));
+            UICompletedHotel.Instance?.OnHide();
+        },
+        ["click_hotel_2"] = static () => NaviController.Instance?.GetNaviItem(2)?.btnChoose.Click(),
+        ["claim_coin_hotel"] = static () => NaviController.Instance?.GetNaviItem(1)?.reward.btnClaim.Click(),
+        ["close_navigation"] = static () => NaviController.Instance?.btnClose?.Click(),
+
         ["open_spinwheel"] = static () => UIMap.Instance?.OnClickBtnSpin(),
+        ["start_spin_wheel"] = static () => Press(UIConstants.UISpinWheel, "btnSpin"),
         ["open_daily_quest"] = static () => UIMap.Instance?.OnClickBtnQuest(RestartChain),
-        ["open_piggy_bank"] = static () => PopupManager.Instance.OpenPopup(UIConstants.UIPiggyBank, hideCallBack: RestartChain),
+        ["open_chapter"] = static () => Open(UIConstants.UIChapter),
+        ["next_chapter"] = static () => Press(UIConstants.UIChapter, "btnNext"),
+        ["back_chapter"] = static () => Press(UIConstants.UIChapter, "btnBack"),
+        ["open_piggy_bank"] = static () => Open(UIConstants.UIPiggyBank, onHide: RestartChain),
         ["click_convert_boost_button"] = static () => Press(UIConstants.UIBackPack, "btnConvert"),
-        ["close_navigation"] = static () => Press(UIConstants.UINavi, "btnClose"),
-        ["open_fashion"] = static () => PopupManager.Instance.OpenPopup(UIConstants.UIFashion),
-        ["open_chapter"] = static () => PopupManager.Instance.OpenPopup(UIConstants.UIChapter),
+        ["open_fashion"] = static () => Open(UIConstants.UIFashion),
         ["open_deco"] = static () => UIMap.Instance?.OnClickBtnDeco(),
-        ["open_task"] = static () => PopupManager.Instance.OpenPopup(UIConstants.UITaskDecorate),
+        ["open_task"] = static () => Open(UIConstants.UITaskDecorate),
     };
 
     public static Action? Of(string actionName) => actions.GetValueOrDefault(actionName);
+
+    /// <summary>What a tap beside the holes does.</summary>
     public static Action? OfBackground(string actionName) => null;
 
     /// <summary>The map shows what else is due.</summary>
@@ -45,6 +59,10 @@ public static class TutorialActions
         UpgradeController.haveTutUpgrade = true;
     }
 
+    static void Open(string popupName, Action<UIPopup>? onLoaded = null, Action? onHide = null) =>
+        PopupManager.Instance.OpenPopup(popupName, onLoaded, hideCallBack: onHide);
+
+    /// <summary>A button by its name in the popup's layout.</summary>
     static void Press(string popupName, string button)
     {
         var popups = PopupManager.Instance;
