@@ -1,0 +1,81 @@
+using System.IO.Compression;
+using GamePlay;
+using Lobbyhop.Host.Sound;
+
+namespace Lobbyhop.Tests;
+
+public sealed class AudioTests : IDisposable
+{
+    readonly InterfaceGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    static AudioManager Audio => AudioManager.Instance;
+    static SoundSource[] Sources => Audio.Node.GetAllBelow<SoundSource>().ToArray();
+    static SoundSource? Playing(string name) => Sources.FirstOrDefault(s => s.Node.Name == name && s.IsPlaying);
+    static int LengthOf(SoundSource source) => source.Clip!.Recording.Frames;
+
+    [Fact]
+    public void Every_clip_that_the_game_names_is_there()
+    {
+        var names = typeof(AudioConstant).GetFields().Where(f => f.IsLiteral && !f.Name.StartsWith("Key")).Select(f => (string)f.GetRawConstantValue()!)
+            .Concat(AudioConstant.listSoundThankMale).Concat(AudioConstant.listSoundThankGirl).ToList();
+        foreach (string name in names) Audio.PlayAudio(name);
+        Assert.Empty(game.Complaints());
+        Assert.Equal(names, Sources.Select(s => s.Node.Name));
+        Audio.PlayAudio("No_Such_Clip");
+        Assert.Equal(["no sound No_Such_Clip in the resources"], game.Complaints());
+    }
+
+    [Fact]
+    public void Music_and_sounds_have_volumes_of_their_own_and_silence_starts_nothing()
+    {
+        AudioConstant.SetMusicVolume(.5f);
+        Audio.PlayAudio(AudioConstant.Bg_Map);
+        Audio.PlayAudio(AudioConstant.Car);
+        Audio.PlayAudio(AudioConstant.Car);
+        Assert.Equal([(.5f, true), (1f, false)], Sources.Select(s => (s.Volume, s.Loop)));
+
+        AudioConstant.SetSoundVolume(-1);
+        Audio.PlayAudio(AudioConstant.Open_Gift);
+        Assert.Null(Playing(AudioConstant.Open_Gift));
+        Assert.Equal(1, Playing(AudioConstant.Car)!.Volume);
+        Audio.PauseAll();
+        Audio.UnPauseAll();
+        Assert.Equal(0, Playing(AudioConstant.Car)!.Volume);
+        Audio.StopAll();
+        Assert.Empty(Sources);
+    }
+
+    [Fact]
+    public void The_maps_music_goes_on_until_a_hotel_brings_its_own()
+    {
+        void Visit(int hotel)
+        {
+            GamePlayManager.currentHotel = hotel;
+            Audio.PlayMusicMap();
+        }
+
+        string pack = Path.Combine(game.DataFolder, "hotel2.pack");
+        using (var zip = ZipFile.Open(pack, ZipArchiveMode.Create))
+        using (var clip = zip.CreateEntry("sounds/hotel2/Bg_Map.wav").Open()) clip.Write(game.Stage.Content.Read("sounds/common/Fire_Work.wav"));
+        game.Stage.Content.Mount(pack);
+
+        Visit(1);
+        var common = Playing(AudioConstant.Bg_Map);
+        Audio.PlayAudio(AudioConstant.Car);
+        Visit(1);
+        Assert.Equal(common, Playing(AudioConstant.Bg_Map));
+        Assert.NotNull(Playing(AudioConstant.Car));
+
+        Visit(2);
+        Assert.Null(Playing(AudioConstant.Car));
+        Assert.NotEqual(LengthOf(common!), LengthOf(Playing(AudioConstant.Bg_Map)!));
+        Visit(1);
+        Assert.Equal(LengthOf(common!), LengthOf(Playing(AudioConstant.Bg_Map)!));
+        common = Playing(AudioConstant.Bg_Map);
+        Audio.ResetMusicMap();
+        Visit(1);
+        Assert.NotEqual(common, Playing(AudioConstant.Bg_Map));
+    }
+}
