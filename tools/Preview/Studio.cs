@@ -8,9 +8,16 @@ sealed class Studio(Stage stage, Request request)
 {
     const int Rate = 60;
 
+    /// <summary>Until a level has told its goal and the screen is free.</summary>
+    const float GoalSeconds = 6;
+
     public string DrawLayout()
     {
-        if (request.Level is { } level) StartLevel(level);
+        if (request.Level is { } level)
+        {
+            StartLevel(level);
+            Play(GoalSeconds);
+        }
         var canvas = new Node("canvas", stage.Lasting) { Layer = Layer.UILayer, SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale) };
         stage.Layouts.Make(request.Word(1), request.Parameters).Parent = canvas;
         Play(request.Seconds);
