@@ -12,7 +12,7 @@ const string Help = """
       effect heart out.png --at 0.4                   an effect on a guest after so many seconds
       scene Map out.png --at 3                        a scene after so many seconds
 
-    Options: --at SECONDS (otherwise 0.5)  --language de  --size 2560x1440  --level 3 (with that level running)
+    Options: --at SECONDS (otherwise 0.5)  --language de  --size 2560x1440  --level 3 (with that level running)  --hotel 2
     "dotnet run --no-build" is four times faster when only content has changed.
     """;
 

@@ -26,6 +26,7 @@ sealed class Request
     public int Height { get; }
     public float Seconds => float.Parse(Option("at", "0.5"), CultureInfo.InvariantCulture);
     public int? Level => options.TryGetValue("level", out var level) ? int.Parse(level) : null;
+    public int Hotel => int.Parse(Option("hotel", "1"));
     public string Language => Option("language", "en");
 
     public string Word(int index) => index < words.Count ? words[index] : throw new ArgumentException("Something is missing.");

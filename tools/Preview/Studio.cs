@@ -32,10 +32,11 @@ sealed class Studio(Stage stage, Request request)
         return Save(request.Word(2));
     }
 
-    /// <summary>A level of the first hotel, played by nobody.</summary>
+    /// <summary>A level that nobody plays.</summary>
     void StartLevel(int level)
     {
         HotelDataManager.SetUnlockHotel1();
+        GamePlayManager.currentHotel = request.Hotel;
         GamePlayDataManager.Instance.GetGeneralData();
         GamePlayDataManager.Instance.ParseLevelData();
         stage.Layouts.Make("Level/World", stage.Lasting);

@@ -28,6 +28,8 @@ public sealed class ResourceFile : Component
         isUnlock = unlockAt != -1 && HotelLevel.HasReached(unlockAt);
         bool shown = unlockAt == -1 || isUnlock;
         Node.Scale = shown ? startScale.Value : Vector2.Zero;
+        // What has no upgrades keeps the picture that it has.
+        if (upgradeByConfigName.Length == 0) return;
         foreach (var image in listImgItem)
             image.Picture = ResourceManager.Instance.Picture(APIManager.GetNameResourceByUpgrade(image.Node.Name, upgradeByConfigName), loadFromAtlas);
     }
