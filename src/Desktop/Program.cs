@@ -5,6 +5,11 @@ using Lobbyhop.Host.Sound;
 using Lobbyhop.Host.Window;
 using Lobbyhop.LocalServices;
 
+if (args is ["--help"])
+{
+    Console.WriteLine(Settings.Help);
+    return ExitCode.Fine;
+}
 var settings = Settings.Read(args);
 if (settings == null) return ExitCode.WrongSetting;
 var times = settings.Times ? new StartTimes() : null;

@@ -3,7 +3,7 @@ namespace Lobbyhop.Desktop;
 /// <summary>What can be set when the game is started. Players need none of it; tests and bots do.</summary>
 sealed record Settings
 {
-    const string Help = """
+    public const string Help = """
         Lobbyhop [settings]
           --data FOLDER      where the player's data lies
           --content FOLDER   where the game's content lies
