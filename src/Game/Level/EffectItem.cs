@@ -14,10 +14,9 @@ public sealed class EffectItem : Component
     public Label? txtNum;
     public Image? imgIcon;
 
-    /// <summary>What flies, with its picture and the light behind it.</summary>
+    /// <summary>What flies.</summary>
     public Node? iconFly;
     public Image? imgFly;
-    public Node? fire;
     public float timeFlyToTopbar = .6f;
 
     public Person? thankSkeleton;
