@@ -76,7 +76,10 @@ public sealed class UIGoal : UIPopup
         base.SetHideCallBack();
         switch (GamePlayManager.currentMode)
         {
-            case LevelModeType.Normal: GameAnalytics.TrackEvent("StartGamePlay"); break;
+            case LevelModeType.Normal:
+                GameAnalytics.TrackEvent("StartGamePlay");
+                GameAnalytics.SetAllUserProperty("LAST_LEVEL_PLAYED", GameAnalytics.GetLevelFormat());
+                break;
             case LevelModeType.Endless: GameAnalytics.TrackEvent("StartGamePlayEndless"); break;
             case LevelModeType.WorldTour: GameAnalytics.TrackEvent("StartGamePlayWT"); break;
         }
