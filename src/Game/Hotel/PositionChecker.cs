@@ -9,13 +9,9 @@ public sealed class PositionChecker : Component
     /// <summary>One for each place of the queue.</summary>
     public List<Node> checkerIcons = [];
 
-    public void ActiveIndex(int index)
+    /// <param name="queue">The staff member's jobs, the first one first.</param>
+    public void ShowPlaces(IReadOnlyList<int> queue)
     {
-        if (index < checkerIcons.Count) checkerIcons[index].Active = true;
-    }
-
-    public void HideItem()
-    {
-        foreach (var icon in checkerIcons) icon.Active = false;
+        for (int i = 0; i < checkerIcons.Count; i++) checkerIcons[i].Active = i < queue.Count && queue[i] == positionId;
     }
 }

@@ -8,19 +8,12 @@ public sealed class PositonCheckManager : SingletonOnce<PositonCheckManager>
     /// <summary>Numbers a staff member's jobs anew, the first one first.</summary>
     public void ShowQueue(TargetItem target, IReadOnlyList<int> positionIds)
     {
-        HideWithTarget(target);
-        for (int i = 0; i < positionIds.Count; i++)
-            listChecker.Find(c => c.positionId == positionIds[i])?.ActiveIndex(i);
-    }
-
-    void HideWithTarget(TargetItem target)
-    {
         foreach (var checker in listChecker)
-            if (checker.target == target) checker.HideItem();
+            if (checker.target == target) checker.ShowPlaces(positionIds);
     }
 
     public void HideAll()
     {
-        foreach (var checker in listChecker) checker.HideItem();
+        foreach (var checker in listChecker) checker.ShowPlaces([]);
     }
 }

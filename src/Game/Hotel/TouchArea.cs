@@ -6,6 +6,11 @@ namespace GamePlay;
 /// <summary>Where a thing of the hotel is tapped. Taps count only while the level is being played.</summary>
 public sealed class TouchArea : TouchBox, IPressHandler
 {
+    /// <summary>How far a thing swells under the finger, in world units.</summary>
+    const float Swelling = .12f;
+
+    Tween? answer;
+
     /// <summary>What the tap does; the thing itself joins here.</summary>
     public event Action? actionMouseDown;
 
@@ -15,6 +20,14 @@ public sealed class TouchArea : TouchBox, IPressHandler
     {
         if (GamePlayManager.hasGameResult || GamePlayManager.finishCountTime || GamePlayManager.isPreventTouch) return;
         if (!PopupManager.Instance.IsNoActivePopup() || TutorialController.hasTut) return;
+        Answer();
         actionMouseDown?.Invoke();
+    }
+
+    /// <summary>The thing moves at once, also when there is nothing to do.</summary>
+    void Answer()
+    {
+        if (answer is { Alive: true } || Node.GetAbove<InteractItemBase>()?.Node is not { } thing) return;
+        answer = thing.Punch(Swelling / Node.Width, .25f, swings: 2);
     }
 }
