@@ -73,6 +73,8 @@ public sealed partial class GamePlayManager
         TutorialController.Instance?.OnStartGameEvent();
         SpawnCustomer();
         onStartLevel.Fire();
+        // Paused meanwhile: what has begun just now waits too.
+        if (isPaused) PauseTimers();
     }
 
     /// <summary>A timed booster runs out, or begins, while somebody plays.</summary>

@@ -34,8 +34,13 @@ public sealed partial class GamePlayManager : SingletonOnce<GamePlayManager>
     {
         if (hasGameResult || !inGame || isPaused) return;
         isPaused = true;
-        onGamePause.Fire();
+        PauseTimers();
         if (isShowUI) PopupManager.Instance.OpenPopup(UIConstants.UIGamePause);
+    }
+
+    void PauseTimers()
+    {
+        onGamePause.Fire();
         tweenSpawnCus?.Pause();
         tweenSpawnSpecialCus?.Pause();
     }
