@@ -68,6 +68,28 @@ public sealed class RewardTests : IDisposable
         Assert.Equal(text, new GameRewardItem(type, number).GetAmountText());
 
     [Fact]
+    public void A_row_has_one_place_for_each_kind_and_keeps_it()
+    {
+        var row = game.Stage.Layouts.Make("Common/RewardRow", game.Canvas).Get<GameRewardArrow>()!;
+        string Shown() => string.Join(' ', row.Node.GetAllBelow<RewardBoxItem>(hiddenToo: false).Where(c => c.Node.Active).Select(c => c.txtNumber.Text));
+
+        row.SetUIData([new(RewardType.Coin, 100), new(RewardType.Gem, 0), new(RewardType.Gem, 5)], isShowAnim: false);
+        Assert.Equal("100 5", Shown());
+        row.SetUIData([new(RewardType.Gem, 7), new(RewardType.Rocket, 1), new(RewardType.Coin, 9)], isShowAnim: true, excludedInit: [RewardType.Coin]);
+        Assert.Equal("7 x1", Shown());
+        game.Run(1);
+        Assert.Equal(Vector2.One, row.Node.Scale);
+
+        row.FlyToTopbarTopLayer();
+        game.Run(1.5f);
+        Assert.Equal("", Shown());
+        row.ResetRewardUI();
+        row.SetUIData([new(RewardType.Gem, 8)], isShowAnim: false);
+        Assert.Equal("8", Shown());
+        Assert.All(row.Node.GetAllBelow<RewardBoxItem>(), cell => Assert.Equal(Vector2.Zero, cell.root.At));
+    }
+
+    [Fact]
     public void One_reward_flies_to_its_number()
     {
         var target = game.Bar.GetGemPos();

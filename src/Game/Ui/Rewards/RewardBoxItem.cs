@@ -66,7 +66,8 @@ public sealed class RewardBoxItem : Component
     /// <summary>Back from its flight.</summary>
     public void ResetDefaults()
     {
-        (root.At, root.Scale, root.Order) = (Vector2.Zero, Vector2.One, null);
+        (root.At, root.Scale) = (Vector2.Zero, Vector2.One);
+        (root.Layer, root.Order) = (null, null);
         imgIcon.Node.Active = txtNumber.Node.Active = true;
     }
 }
