@@ -12,6 +12,7 @@ public sealed record LevelRun(bool Won, GamePreviousState Reason, int Score, int
         GamePlayManager.currentLevel = level;
         prepare?.Invoke(game);
         game.Level.SetUpLevel();
+        TutorialController.Instance!.FinishTutorial();
         game.Frame();
         game.Level.StartLevel();
         var player = new Player(game, skill);
