@@ -33,12 +33,21 @@ public sealed class MapHouse : Component
 
     void OnUpgrade(UpgradeItemEvent e)
     {
+        if (Grade() != shown) Run(Grow());
+    }
+
+    /// <summary>When the player sees it.</summary>
+    IEnumerator<Wait> Grow()
+    {
+        yield return Wait.Until(PopupManager.Instance.IsNoActivePopup);
         int grade = Grade();
-        if (grade == shown) return;
+        if (grade == shown) yield break;
         Show(grade);
         var house = grades[grade];
         house.Scale = new(.9f, .6f);
         house.ScaleTo(1, .6f).Eased(Ease.OutBack);
-        Effects.Show("dust", house);
+        foreach (float x in new[] { -3f, 0, 3 }) Effects.Show("dust", house.WorldPosition + new Vector2(x, .3f), Layer.Default, size: 4);
+        Effects.Show("confetti", Vector2.Zero);
+        AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
     }
 }

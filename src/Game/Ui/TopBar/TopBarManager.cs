@@ -76,10 +76,13 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
         topBarController.Show(new()
         {
             hotelId = -1, showHeart = true, showGem = true, showCoin = true, showAddGem = true,
-            showCardDeco = GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockDecorate) && !DecorateManager.cacheDecorateFull,
+            showCardDeco = CanDecorate(),
         });
         CheckShowAdsTopbar();
     }
+
+    bool CanDecorate() => Stage.Layouts.Has("Scenes/" + SCENE_NAME.Decorate) && !DecorateManager.cacheDecorateFull
+        && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockDecorate);
 
     /// <summary>The bar keeps its look until the next change.</summary>
     public void ClearTopBarConfig() => topBarConfigs.Clear();
