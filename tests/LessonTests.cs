@@ -12,7 +12,7 @@ public class LessonTests
     [InlineData(2, .3f), InlineData(2, 20)]
     [InlineData(3, .3f), InlineData(3, 20)]
     [InlineData(4, .3f), InlineData(4, 20)]
-    [InlineData(5, 1), InlineData(6, 1), InlineData(9, 1), InlineData(12, 1), InlineData(15, 1), InlineData(18, 1)]
+    [InlineData(5, 1), InlineData(6, 1), InlineData(9, 1), InlineData(12, 1), InlineData(13, 1), InlineData(18, 1)]
     public void A_player_who_taps_the_light_finishes_the_lesson(int level, float reaction)
     {
         using var game = new NewPlayer(level - 1);
