@@ -15,6 +15,7 @@ sealed class SharedFiles(string folder) : IPlace
         context.Response.ContentType = Path.GetExtension(file) switch
         {
             ".html" => "text/html; charset=utf-8",
+            ".css" => "text/css",
             ".svg" => "image/svg+xml",
             ".json" => "application/json",
             _ => "application/octet-stream",

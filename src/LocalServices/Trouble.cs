@@ -10,7 +10,7 @@ public sealed record Trouble
     public int? Status { get; init; }
     public byte[]? Body { get; init; }
 
-    /// <summary>The connection breaks after so many bytes of the answer; at 0 there is none.</summary>
+    /// <summary>Nothing comes after so many bytes of the answer, and after the delay the connection breaks.</summary>
     public long? CutAfter { get; init; }
 
     /// <summary>As when nobody were there.</summary>

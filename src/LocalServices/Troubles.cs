@@ -26,9 +26,13 @@ public sealed class Troubles
             await next(context);
             return;
         }
+        if (trouble.CutAfter is { } length)
+        {
+            await Cut(context, next, trouble, length);
+            return;
+        }
         await Task.Delay(trouble.Delay, context.RequestAborted);
-        if (trouble.CutAfter is { } length) await Cut(context, next, trouble, length);
-        else await Send(context, next, trouble);
+        await Send(context, next, trouble);
     }
 
     static Task Send(HttpContext context, RequestDelegate next, Trouble trouble)
@@ -52,6 +56,7 @@ public sealed class Troubles
             await wire.WriteAsync(whole.GetBuffer().AsMemory(0, (int)Math.Min(length, whole.Length)));
             await wire.FlushAsync();
         }
+        await Task.Delay(trouble.Delay, context.RequestAborted);
         context.Abort();
     }
 }

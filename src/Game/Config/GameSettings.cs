@@ -14,6 +14,9 @@ public sealed class GameSettings
     public string chat = "/chat";
     public string remoteParameters = "/remote";
 
+    /// <summary>Where players get a new version.</summary>
+    public string storePage = "/pages/update";
+
     /// <summary>Says in which country the player is.</summary>
     public string countryLookup = "/lookup?fields=status,country,city,countryCode";
 

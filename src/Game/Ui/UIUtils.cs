@@ -63,5 +63,6 @@ public static partial class UIUtils
     }
 
     /// <summary>Opens a web address outside the game.</summary>
-    public static void forceOpenURL(string address) => Stage.Current.Device.Open(address);
+    public static void forceOpenURL(string address) =>
+        Stage.Current.Device.Open(address.StartsWith('/') ? Stage.Current.Http.LocalServer + address : address);
 }

@@ -1,0 +1,61 @@
+using Lobbyhop.Host.Interface;
+
+/// <summary>Thanks a player who has updated the game.</summary>
+public sealed class UIRewardUpdate : UIPopup
+{
+    const float FromTheLeft = 600, Landed = .5f, Over = 1.5f;
+
+    /// <summary>The second row stays in its place while the first one flies.</summary>
+    public GameRewardArrow rewardUi = null!, rewardUi2 = null!;
+    public Node mainChar = null!;
+    public Button btnClaim = null!;
+
+    static RewardUpdateVersionData rewardUpdateData => TableManager.Instance.tableUpdate.reward_update;
+
+    protected override void OnEnable()
+    {
+        btnClaim.Node.Active = false;
+        rewardUi.SetUIData(rewardUpdateData.rewards, isShowAnim: false);
+        rewardUi2.SetUIData(rewardUpdateData.rewards, isShowAnim: false);
+        rewardUi2.Node.Active = false;
+        var place = mainChar.At;
+        mainChar.At = place - new Vector2(FromTheLeft, 0);
+        mainChar.MoveAtTo(place, .5f).Eased(Ease.OutBack).Then(() => btnClaim.Node.Active = true);
+    }
+
+    protected override void SetupButtonsEvent() => btnClaim.AddListener(OnClickBtnClaim);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        TopBarManager.Instance.ShowTopBarFull(showAddBtn: false);
+    }
+
+    protected override void OnDestroy() => TopBarManager.Instance.UpdateTopBarConfig();
+
+    void OnClickBtnClaim()
+    {
+        btnClaim.Interactable = false;
+        rewardUi2.Node.Active = true;
+        rewardUi.FlyToTopbar();
+        Node.After(Landed, ShowBalances);
+        Node.After(Over, OnHideAnimation);
+
+        DataManager.Get().common.SetString("last_ver", rewardUpdateData.version);
+        var details = new Dictionary<string, object>
+        {
+            ["version"] = rewardUpdateData.version, ["detail"] = "claim thank update version", ["change_type"] = "UPDATE_VERSION",
+        };
+        GameUtils.SaveListGameRewardItem(rewardUpdateData.rewards, false, details);
+        GameAnalytics.TrackEvent("ClaimUpdateVersion", details);
+    }
+
+    static void ShowBalances()
+    {
+        EventManager.Fire(new GemChangeEvent());
+        EventManager.Fire(new BoostChangeEvent());
+        EventManager.Fire(new HeartChangeEvent());
+        EventManager.Fire(new CoinChangeEvent());
+        EventManager.Fire(new UnLimitHeartEvent());
+    }
+}

@@ -1,0 +1,37 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>Tells the player of a newer version of the game.</summary>
+public sealed class UpdateVersionController : UIPopup
+{
+    public Label txtTitle = null!, txtContent = null!;
+    public Button btnLater = null!, btnUpdate = null!;
+
+    static UpdateVersionData updateData => TableManager.Instance.tableUpdate.update_data;
+
+    protected override void OnEnable()
+    {
+        btnLater.Node.Active = updateData.is_force != 1;
+        txtTitle.Text = updateData.title;
+        txtContent.Text = updateData.content;
+    }
+
+    protected override void SetupButtonsEvent()
+    {
+        btnUpdate.AddListener(OnClickBtnUpdate);
+        btnLater.AddListener(OnClickBtnLater);
+    }
+
+    /// <summary>The notice stays under the page that opens.</summary>
+    void OnClickBtnUpdate()
+    {
+        UIUtils.forceOpenURL(GameSettings.Current.storePage);
+        GameAnalytics.TrackEvent("UpdateVersionClick", new() { ["version"] = updateData.version });
+    }
+
+    void OnClickBtnLater()
+    {
+        OnHideAnimation();
+        GameAnalytics.TrackEvent("UpdateVersionClickLater", new() { ["version"] = updateData.version });
+    }
+}

@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using Lobbyhop.LocalServices;
+
+/// <summary>Kills the running game at moments when it has its hands full.</summary>
+public sealed class KillTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void The_game_starts_again_and_has_all_but_the_last_second()
+    {
+        string[] moments = ["DownloadData", "Map", "downloading", "unpacking", "downloaded"];
+        var saved = moments.AsParallel().WithDegreeOfParallelism(moments.Length).Select(moment => (moment, KillAt(moment))).ToList();
+        foreach (var (moment, coins) in saved)
+        {
+            using var server = new LocalServer(new());
+            using var stage = new Stage(new StageOptions { DataFolder = Path.Combine(folder, moment) });
+            stage.Http.LocalServer = server.Address;
+            Assert.True(DataManager.Get().GetCoin(1) >= coins, $"{moment}: {DataManager.Get().GetCoin(1)} coins of {coins}");
+            GameStart.Begin(stage);
+            stage.PlayUntil(() => stage.Scenes.Name == SCENE_NAME.Map);
+            if (!BundleGamePlayManager.IsDownloaded(2)) BundleGamePlayManager.CheckAutoDownLoad();
+            stage.PlayUntil(() => BundleGamePlayManager.IsDownloaded(2) && stage.Layouts.Has("Maps/map2"));
+        }
+    }
+
+    /// <summary>Returns the coins that the player had a second before the end.</summary>
+    int KillAt(string moment)
+    {
+        string data = Path.Combine(folder, moment);
+        Directory.CreateDirectory(data);
+        File.WriteAllText(Path.Combine(data, "preferences.json"), """{"Game":{"hot_1_i":"{\"lvl\":20,\"pc\":0}"},"Device":{}}""");
+        using var server = new LocalServer(new());
+        if (moment == "downloading") server.Troubles["/content/Hotel2.zip"] = new() { CutAfter = 5_000_000, Delay = TimeSpan.FromMinutes(1) };
+
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "play", data, server.Address])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        using var tooLong = new Timer(_ => game.Kill(), null, TimeSpan.FromSeconds(60), Timeout.InfiniteTimeSpan);
+        var earned = new List<(int Coins, long At)>();
+        bool reached = false;
+        while (game.StandardOutput.ReadLine() is { } line)
+        {
+            if (int.TryParse(line, out int coins)) earned.Add((coins, Stopwatch.GetTimestamp()));
+            // Unpacking may be over before anybody sees it.
+            if (reached || line != moment && line != "downloaded") continue;
+            reached = true;
+            game.Kill();
+        }
+        Assert.True(reached, moment);
+        long end = earned.Count == 0 ? 0 : earned[^1].At;
+        return earned.LastOrDefault(e => Stopwatch.GetElapsedTime(e.At, end).TotalSeconds >= 1).Coins;
+    }
+}
