@@ -22,6 +22,9 @@ sealed class HotelGame : IDisposable
         Run(.1f);
     }
 
+    /// <summary>A level that runs already.</summary>
+    public HotelGame(Stage stage) => Stage = stage;
+
     public Stage Stage { get; }
     public GamePlayManager Level => GamePlayManager.Instance!;
     public CustomerManager Guests => CustomerManager.Instance!;

@@ -6,15 +6,31 @@ namespace Lobbyhop.Tests;
 /// <summary>From the start of the program to the first thing to play.</summary>
 public sealed class StartTests : IDisposable
 {
-    readonly Stage stage = new(new StageOptions { Seed = 1 });
+    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
     readonly LocalServer server = new(new());
+    Stage stage;
 
-    public StartTests() => stage.Http.LocalServer = server.Address;
+    public StartTests() => stage = Open();
+
+    Stage Open()
+    {
+        var game = new Stage(new StageOptions { Seed = 1, DataFolder = folder });
+        game.Http.LocalServer = server.Address;
+        return game;
+    }
+
+    void Restart()
+    {
+        stage.Dispose();
+        stage = Open();
+        GameStart.Begin(stage);
+    }
 
     public void Dispose()
     {
         stage.Dispose();
         server.Dispose();
+        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]
@@ -33,19 +49,24 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void A_new_player_comes_straight_into_the_first_level()
+    public void Every_start_leads_into_the_first_level_until_it_is_won()
     {
-        GameStart.Begin(stage);
-        stage.PlayUntil(() => GamePlayManager.Instance is { inGame: true });
-        Assert.Equal((SCENE_NAME.GamePlay, 1, 1), (stage.Scenes.Name, GamePlayManager.currentHotel, GamePlayManager.currentLevel));
-    }
-
-    [Fact]
-    public void Whoever_has_won_a_level_comes_to_the_map()
-    {
-        DataManager.Get().GetDataHotel(1).Level = 1;
-        GameStart.Begin(stage);
+        for (int i = 0; i < 2; i++)
+        {
+            Restart();
+            stage.PlayUntil(() => GamePlayManager.Instance is { inGame: true });
+            Assert.Equal((SCENE_NAME.GamePlay, 1, 1), (stage.Scenes.Name, GamePlayManager.currentHotel, GamePlayManager.currentLevel));
+        }
+        TutorialController.Instance!.FinishTutorial();
+        var game = new HotelGame(stage);
+        var player = new SensiblePlayer(game);
+        for (int i = 0; i < 20 && !PopupManager.Instance.IsActivePopup(UIConstants.UIGameWin); i++) game.Run(10, player.Think);
+        ((UIGameWin)PopupManager.Instance.GetActivePopup(UIConstants.UIGameWin)!).closeBtn.Click();
         stage.PlayUntil(() => stage.Scenes.Name == SCENE_NAME.Map);
+
+        Restart();
+        stage.PlayUntil(() => stage.Scenes.Name == SCENE_NAME.Map);
+        Assert.Equal(1, DataManager.Get().GetHotelLevel(1));
         Assert.NotNull(MapController.Instance);
     }
 }
