@@ -4,27 +4,24 @@ namespace Lobbyhop.Host;
 public sealed class SceneLoad
 {
     readonly long frame;
-    Task? work;
+    readonly Task work;
 
-    internal SceneLoad(string name, long frame) => (Name, this.frame) = (name, frame);
+    /// <summary>Its pictures are drawn on other threads from now on.</summary>
+    internal SceneLoad(string name, Stage stage) => (Name, frame, work) = (name, stage.Clock.FrameCount, stage.Layouts.Warm("Scenes/" + name));
 
     public string Name { get; }
 
     /// <summary>While false, progress stops at 0.9 and the old scene stays.</summary>
     public bool AllowActivation { get; set; } = true;
-    public float Progress => IsDone ? 1 : work == null ? 0 : work.IsCompleted ? .9f : .45f;
+    public float Progress => IsDone ? 1 : work.IsCompleted ? .9f : .45f;
     public bool IsDone { get; private set; }
     internal Action? Done;
 
     /// <summary>One more action for when the scene is there.</summary>
     public void OnDone(Action action) => Done += action;
 
-    /// <summary>Never in the frame that asked for it. Its pictures are drawn on other threads meanwhile.</summary>
-    internal bool IsReady(Stage stage)
-    {
-        work ??= stage.Layouts.Warm("Scenes/" + Name);
-        return work.IsCompleted && AllowActivation && stage.Clock.FrameCount > frame;
-    }
+    /// <summary>Never in the frame that asked for it.</summary>
+    internal bool IsReady(Stage stage) => work.IsCompleted && AllowActivation && stage.Clock.FrameCount > frame;
 
     internal void Finish()
     {

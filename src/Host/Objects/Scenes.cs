@@ -22,7 +22,7 @@ public sealed class Scenes(Stage stage)
     public SceneLoad Load(string name, Action? done = null)
     {
         if (last is not { IsDone: false } || !last.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-            waiting.Enqueue(last = new SceneLoad(name, stage.Clock.FrameCount));
+            waiting.Enqueue(last = new SceneLoad(name, stage));
         last.Done += done;
         return last;
     }
