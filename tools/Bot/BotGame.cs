@@ -23,6 +23,8 @@ public sealed class BotGame : IDisposable
         Stage.Layouts.Make("Level/World", Stage.Lasting);
     }
 
+    public BotGame(Stage stage) => Stage = stage;
+
     public Stage Stage { get; }
     public GamePlayManager Level => GamePlayManager.Instance!;
 

@@ -5,15 +5,20 @@ const string Help = """
     Plays the game without a window and tells how it went.
 
       levels --hotel 1 --from 1 --to 40 --runs 20 --reaction 0.8    a line a level
+      career --until-hotel 2 --reaction 0.8                         from the first start on, as a newcomer;
+                                                                    --pictures FOLDER keeps what it sees between the levels
     """;
 
 var options = args.Skip(1).Chunk(2).Where(p => p.Length == 2).ToDictionary(p => p[0].TrimStart('-'), p => p[1]);
+if (args is ["career", ..]) return new CareerRun(Reaction(), Number("seed", 1), options.GetValueOrDefault("pictures")).Play(Number("until-hotel", 2)) ? 0 : 1;
 if (args is not ["levels", ..])
 {
     Console.WriteLine(Help);
     return 1;
 }
-LevelTable.Print(Number("hotel", 1), Number("from", 1), Number("to", 40), Number("runs", 20), new Skill(float.Parse(options.GetValueOrDefault("reaction", "0.8"), CultureInfo.InvariantCulture)));
+LevelTable.Print(Number("hotel", 1), Number("from", 1), Number("to", 40), Number("runs", 20), new Skill(Reaction()));
 return 0;
 
 int Number(string name, int otherwise) => options.TryGetValue(name, out var text) ? int.Parse(text) : otherwise;
+
+float Reaction() => float.Parse(options.GetValueOrDefault("reaction", "0.8"), CultureInfo.InvariantCulture);

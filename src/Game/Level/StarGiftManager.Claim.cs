@@ -76,8 +76,13 @@ public static partial class StarGiftManager
 
         var cell = UIStarGiftBox.Instance?.GetStarGiftItemByGiftId(box.gift_id);
         cell?.SetComplete();
+        // Nobody leaves the map while the box is on its way.
+        UIMap.Instance?.ShowPreventTouch();
         UIUtils.CreatBoxAuto(boxStartScale, cell?.Node.WorldPosition ?? default, boxOpensAt, BoxFlight, () =>
-            UIUtils.CreatRewardBox(new() { rewards = box.reward, addReward = false, onClaim = Claimed }, report));
+        {
+            UIMap.Instance?.HidePreventTouch();
+            UIUtils.CreatRewardBox(new() { rewards = box.reward, addReward = false, onClaim = Claimed }, report);
+        });
         GameAnalytics.TrackEvent("STAR_GIFT_BOX_CLAIM", new()
         {
             ["hotel_id"] = hotel, ["stage"] = box.stage, ["require_star"] = box.require_star, ["gift_id"] = box.gift_id,

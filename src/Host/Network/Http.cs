@@ -9,6 +9,7 @@ namespace Lobbyhop.Host.Network;
 public sealed class Http(Mailbox mailbox) : IDisposable
 {
     readonly CancellationTokenSource closed = new();
+    int underWay;
     readonly Lazy<HttpClient> client = new(() => new HttpClient(new SocketsHttpHandler { Proxy = new OutsideProxy() })
     {
         Timeout = Timeout.InfiniteTimeSpan,
@@ -30,6 +31,9 @@ public sealed class Http(Mailbox mailbox) : IDisposable
     public HttpCall Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpReply> done) =>
         Send(new(HttpMethod.Post, address, fields.ToArray(), null), done, null);
 
+    /// <summary>Answers are on their way that have not reached the game.</summary>
+    public bool IsBusy => Volatile.Read(ref underWay) > 0;
+
     public void Dispose()
     {
         closed.Cancel();
@@ -42,6 +46,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
     {
         var call = new HttpCall(mailbox, done, progress);
         if (order.Address.StartsWith('/')) order = order with { Address = LocalServer + order.Address };
+        Interlocked.Increment(ref underWay);
         Task.Run(() => Run(order, call));
         return call;
     }
@@ -69,6 +74,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
         }
         file?.Stream.Dispose();
         call.End(reply, file);
+        Interlocked.Decrement(ref underWay);
     }
 
     async Task<long> Receive(HttpContent content, Stream target, HttpCall call, CancellationTokenSource silence)

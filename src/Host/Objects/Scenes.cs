@@ -14,6 +14,7 @@ public sealed class Scenes(Stage stage)
     public Node? Current { get; private set; }
     public string Name => Current?.Name ?? "";
     public event Action<string>? Loaded;
+    internal bool IsPreparing => waiting.TryPeek(out var load) && load.IsPreparing;
 
     /// <summary>How a scene is made: usually a layout, in tests anything.</summary>
     public void Register(string name, Func<Node> make) => makers[name] = make;

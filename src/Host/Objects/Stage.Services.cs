@@ -25,6 +25,9 @@ public sealed partial class Stage
     public Mailbox Mailbox { get; } = new();
     public IDevice Device => Options.Device;
 
+    /// <summary>Something that the game waits for is under way on other threads: whoever steps the clock may want to wait too.</summary>
+    public bool IsPreparing => Scenes.IsPreparing || Http.IsBusy;
+
     void OpenServices()
     {
         if (Options.DataFolder != null) Zip.Resume(Options.DataFolder);

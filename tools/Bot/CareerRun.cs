@@ -1,0 +1,56 @@
+using Lobbyhop.Host.Drawing;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>A newcomer plays the whole game until a hotel is entered, or until nothing goes on any more.</summary>
+/// <param name="pictures">A folder for what the player sees before each tap outside the running levels; or none.</param>
+sealed class CareerRun(float reaction, int seed, string? pictures)
+{
+    /// <summary>Seconds of game time in which something has to get on.</summary>
+    const float Patience = 60;
+
+    int picture;
+
+    /// <summary>True when that hotel was reached.</summary>
+    public bool Play(int untilHotel)
+    {
+        using var game = new WholeGame(seed);
+        var (newcomer, diary) = (new Newcomer(game, reaction), new Diary(game.Stage));
+        if (pictures != null) newcomer.Taps += () => game.Stage.SavePicture(Path.Combine(pictures, $"{picture++:00000}.png"), 640, 360);
+        diary.Begin();
+        object progress = "";
+        for (float idle = 0; idle < Patience; idle += BotGame.Step)
+        {
+            game.Frame();
+            newcomer.Think();
+            diary.Look();
+            if (GamePlayManager.currentHotel >= untilHotel && game.Stage.Scenes.Name == SCENE_NAME.Map) return true;
+            var now = Progress(game.Stage);
+            if (!now.Equals(progress)) idle = 0;
+            progress = now;
+        }
+        Tell(game.Stage);
+        return false;
+    }
+
+    /// <summary>What changes when the player gets on; opening and closing windows does not count.</summary>
+    static object Progress(Stage stage) => (stage.Scenes.Name, GamePlayManager.currentHotel, DataManager.Get().GetHotelLevel(GamePlayManager.currentHotel),
+        CurrencyManager.GetCoin(GamePlayManager.currentHotel), CurrencyManager.GetGem(), HeartManager.GetHeart(),
+        (TutorialController.Instance?.currentStep, UiTopbarGameplay.Instance?.GetTimeRemain(), GamePlayManager.dataCount.num_cus, TutorialMapManager.Instance.tutorialMapData));
+
+    static void Tell(Stage stage)
+    {
+        string picture = Path.GetFullPath("stuck.png");
+        stage.SavePicture(picture);
+        var popups = stage.FindAll<UIPopup>().Select(static p => p.popupName);
+        var tutorial = TutorialMapManager.Instance;
+        Console.WriteLine($"""
+            Nothing gets on any more.
+              scene     {stage.Scenes.Name}
+              popups    {string.Join(", ", popups)}
+              tutorial  {tutorial.tutorialMapData?.save_key} step {tutorial.currentStepIdx}
+              lesson    {(TutorialController.hasTut ? $"level {GamePlayManager.currentLevel} step {TutorialController.Instance?.currentStep} {TutorialController.Instance?.currentModel?.name}" : "")}
+              picture   {picture}
+            """);
+    }
+}

@@ -1,0 +1,53 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Input;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>Touches the screen at points of the view, and so reaches only what lies on top there.</summary>
+public sealed class Finger(Stage stage)
+{
+    /// <summary>Where a thing is tried, as parts of its size from its middle.</summary>
+    static readonly Vector2[] spots = [new(0, 0), new(0, -.3f), new(0, .3f), new(-.3f, 0), new(.3f, 0), new(-.35f, -.35f), new(.35f, .35f)];
+
+    public void Tap(Vector2 view)
+    {
+        stage.Pointers.Down(view);
+        stage.Pointers.Up(view);
+    }
+
+    /// <summary>False when something lies over it, or it is not on the screen.</summary>
+    public bool Tap(Component? thing)
+    {
+        if (thing == null || Find(thing) is not { } place) return false;
+        Tap(place);
+        return true;
+    }
+
+    /// <summary>Scrolls what lies under the thing's place on the screen.</summary>
+    public void Wheel(Node over, float steps) => stage.Pointers.Wheel(PlaceOf(over, default), steps);
+
+    public bool Reaches(Component thing) => Find(thing) != null;
+
+    Vector2? Find(Component thing)
+    {
+        if (!thing.IsActive) return null;
+        stage.DrawList.Collect(stage.Root);
+        foreach (var spot in spots)
+            if (PlaceOf(thing.Node, spot) is var place && Hits(place, thing)) return place;
+        return null;
+    }
+
+    bool Hits(Vector2 place, Component thing)
+    {
+        if (MathF.Abs(place.X) > View.Width / 2 || MathF.Abs(place.Y) > View.Height / 2) return false;
+        var node = stage.DrawList.HitAt(place)?.Node;
+        while (node != null && !node.Components.Any(static c => c is IPressHandler or IClickHandler)) node = node.Parent;
+        return node == thing.Node;
+    }
+
+    Vector2 PlaceOf(Node node, Vector2 spot)
+    {
+        var box = node.Box;
+        return stage.DrawList.CameraOf(node).ToView(node.ToWorld(new Vector2(box.X, box.Y) + box.Size * (new Vector2(.5f) + spot)));
+    }
+}

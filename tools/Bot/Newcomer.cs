@@ -1,0 +1,77 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>
+/// Somebody sensible who has never seen the game: taps what is lit, in a level what the hotel needs, and else the green
+/// button. What costs gems can wait; upgrades are bought as soon as there are coins for them.
+/// </summary>
+public sealed class Newcomer(WholeGame game, float reaction)
+{
+    /// <summary>Taps on one button that lead nowhere, before another one is tried.</summary>
+    const int Stubborn = 3;
+    static readonly Vector2 corner = new(-600, -340);
+
+    readonly Finger finger = new(game.Stage);
+    readonly Skill skill = new(reaction);
+    Player? player;
+    float wait;
+    Button? last;
+    int repeated;
+
+    static bool InLevel => GamePlayManager.Instance is { inGame: true } && !GamePlayManager.hasGameResult;
+    bool IsPlaying => InLevel && !TutorialController.hasTut && PopupManager.Instance.IsNoActivePopup()
+        && !UIFocusHelper.Instance.IsActiveFocus() && game.Stage.Find<UIGameReward>() == null;
+
+    /// <summary>Before the player looks for the next thing to tap outside a running level.</summary>
+    public event Action? Taps;
+
+    /// <summary>Once a frame.</summary>
+    public void Think()
+    {
+        if (!InLevel) player = null;
+        if (IsPlaying)
+        {
+            player ??= new Player(new BotGame(game.Stage), skill);
+            player.Think();
+            return;
+        }
+        if ((wait -= BotGame.Step) > 0) return;
+        wait = reaction;
+        Taps?.Invoke();
+        if (FollowTheLight()) return;
+        if (game.Stage.Find<UpgradeController>() is { IsClosing: false } shop && new Shopping(shop, finger).GoOn()) return;
+        TapMainButton();
+    }
+
+    bool FollowTheLight()
+    {
+        var spotlight = UIFocusHelper.Instance;
+        if (!spotlight.IsActiveFocus()) return false;
+        if (!spotlight.imgFocus.Exists(ring => finger.Tap(ring.Get<FocusActionHandle>()))) finger.Tap(corner);
+        return true;
+    }
+
+    void TapMainButton()
+    {
+        var best = game.Stage.FindAll<Button>().Where(b => b.Interactable && Appeal(b) > 0 && !(b == last && repeated >= Stubborn) && finger.Reaches(b)).MaxBy(Appeal);
+        repeated = best == last ? repeated + 1 : 1;
+        last = best;
+        finger.Tap(best);
+    }
+
+    /// <summary>Green goes on; whoever finds nothing green closes the window, or taps beside it.</summary>
+    static float Appeal(Button button)
+    {
+        if (button.Node.GetAllBelow<Image>(hiddenToo: false).Any(static i => i.Picture == "gem")) return 0;
+        float size = button.Node.Size.X * button.Node.Size.Y / (View.Width * View.Height);
+        return button.Get<Image>()?.Picture switch
+        {
+            "button_green" => 3 + size,
+            "round_close" => 2,
+            "shade" => 1,
+            _ => 0,
+        };
+    }
+}

@@ -1,0 +1,42 @@
+using Lobbyhop.LocalServices;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>The game as it is installed, from the first start on: with its server and an empty data folder, in stepped time.</summary>
+public sealed class WholeGame : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
+    readonly LocalServer server;
+
+    public WholeGame(int seed)
+    {
+        Stage = new Stage(new StageOptions { DataFolder = folder, Seed = seed });
+        server = new LocalServer(new() { DataFolder = folder });
+        Stage.Http.LocalServer = server.Address;
+        GameStart.Begin(Stage);
+    }
+
+    public Stage Stage { get; }
+
+    public void Frame()
+    {
+        // However long this machine takes to fetch and to prepare, for the player it is a frame.
+        SpinWait.SpinUntil(() => !Stage.IsPreparing, TimeSpan.FromSeconds(10));
+        Stage.Frame(BotGame.Step);
+    }
+
+    /// <summary>The player does something else meanwhile.</summary>
+    public void Leave(double seconds)
+    {
+        Stage.SetPaused(true);
+        Stage.Frame(seconds);
+        Stage.SetPaused(false);
+    }
+
+    public void Dispose()
+    {
+        Stage.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
