@@ -2,7 +2,7 @@ using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>A newcomer plays the whole game until a hotel is entered, or until nothing goes on any more.</summary>
+/// <summary>A newcomer plays the whole game until the first level of a hotel begins, or until nothing goes on any more.</summary>
 /// <param name="pictures">A folder for what the player sees before each tap outside the running levels; or none.</param>
 sealed class CareerRun(float reaction, int seed, string? pictures)
 {
@@ -16,7 +16,7 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
     {
         using var game = new WholeGame(seed);
         var (newcomer, diary) = (new Newcomer(game, reaction), new Diary(game.Stage));
-        if (pictures != null) newcomer.Taps += () => game.Stage.SavePicture(Path.Combine(pictures, $"{picture++:00000}.png"), 640, 360);
+        if (pictures != null) newcomer.Taps += () => game.Stage.SavePicture(Path.Combine(pictures, $"{picture++:00000}_{string.Join('_', [game.Stage.Scenes.Name, .. Popups(game.Stage)])}.png"), 640, 360);
         diary.Begin();
         object progress = "";
         for (float idle = 0; idle < Patience; idle += BotGame.Step)
@@ -24,7 +24,7 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
             game.Frame();
             newcomer.Think();
             diary.Look();
-            if (GamePlayManager.currentHotel >= untilHotel && game.Stage.Scenes.Name == SCENE_NAME.Map) return true;
+            if (GamePlayManager.currentHotel >= untilHotel && GamePlayManager.Instance is { inGame: true }) return true;
             var now = Progress(game.Stage);
             if (!now.Equals(progress)) idle = 0;
             progress = now;
@@ -38,16 +38,17 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
         CurrencyManager.GetCoin(GamePlayManager.currentHotel), CurrencyManager.GetGem(), HeartManager.GetHeart(),
         (TutorialController.Instance?.currentStep, UiTopbarGameplay.Instance?.GetTimeRemain(), GamePlayManager.dataCount.num_cus, TutorialMapManager.Instance.tutorialMapData));
 
+    static IEnumerable<string> Popups(Stage stage) => stage.FindAll<UIPopup>().Select(static p => p.popupName.Split('/')[^1]);
+
     static void Tell(Stage stage)
     {
         string picture = Path.GetFullPath("stuck.png");
         stage.SavePicture(picture);
-        var popups = stage.FindAll<UIPopup>().Select(static p => p.popupName);
         var tutorial = TutorialMapManager.Instance;
         Console.WriteLine($"""
             Nothing gets on any more.
               scene     {stage.Scenes.Name}
-              popups    {string.Join(", ", popups)}
+              popups    {string.Join(", ", Popups(stage))}
               tutorial  {tutorial.tutorialMapData?.save_key} step {tutorial.currentStepIdx}
               lesson    {(TutorialController.hasTut ? $"level {GamePlayManager.currentLevel} step {TutorialController.Instance?.currentStep} {TutorialController.Instance?.currentModel?.name}" : "")}
               picture   {picture}
