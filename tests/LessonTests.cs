@@ -58,4 +58,19 @@ public class LessonTests
         Assert.False(UIFocusHelper.Instance.IsActiveFocus());
         Assert.Null(game.Light);
     }
+
+    [Fact]
+    public void Looking_elsewhere_pauses_a_level_but_no_lesson()
+    {
+        using var game = new NewPlayer(0);
+        game.StartLevel(1);
+        while (game.Light == null) game.Run(.1f);
+        game.Stage.SetFocus(false);
+        Assert.False(game.Level.IsPause());
+
+        TutorialController.Instance!.FinishTutorial();
+        game.Stage.SetFocus(false);
+        Assert.True(game.Level.IsPause());
+        Assert.True(PopupManager.Instance.IsActivePopup(UIConstants.UIGamePause));
+    }
 }

@@ -13,6 +13,7 @@ public static partial class GameUtils
         GamePlayManager.currentHotel = HotelDataManager.GetNewestMapDataCanPlay().hotel_id;
         GamePlayManager.Instance?.CleanEveryThing();
         GamePlayDataManager.Instance.ParseLevelData();
+        TutorialMapManager.Instance.OnForceSetData();
         GameEventManager.Instance.SetChooseData();
         EventManager.Fire(new OnMapChangeEvent { hotelId = GamePlayManager.currentHotel });
     }
