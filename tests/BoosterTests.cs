@@ -83,6 +83,19 @@ public class BoosterTests
     }
 
     [Fact]
+    public void A_lesson_gives_its_booster_to_who_has_none()
+    {
+        using var game = Rich();
+        CurrencyManager.SetBooster(BoostType.SuperStaff, 0);
+        var goal = OpenGoal(game);
+        goal.boosterCtrl.OnTheHouse = true;
+        Pick(game, BoostType.SuperStaff);
+        goal.OnClickBtnPlay();
+
+        Assert.Equal((0, true), (Owned[0], GamePlayManager.boostData.superStaff));
+    }
+
+    [Fact]
     public void An_unlimited_booster_comes_along_for_free_until_it_runs_out()
     {
         using var game = Rich();

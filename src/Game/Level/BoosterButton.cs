@@ -88,7 +88,7 @@ public sealed partial class BoosterButton : Component
     public void OnClickBtnUse(bool checkNumberBoost)
     {
         if (autoUsed || (InGame && isUsingBefore)) return;
-        if (checkNumberBoost && !isUsing && Owned <= 0)
+        if (checkNumberBoost && !isUsing && Owned <= 0 && parent is not { OnTheHouse: true })
         {
             PopupManager.Instance.OpenPopup(UIConstants.UIBuyBoost, popup => ((BuyBoostController)popup).Init(type), hideCallBack: PickIfBought);
             return;

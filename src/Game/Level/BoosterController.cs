@@ -13,6 +13,9 @@ public sealed class BoosterController : Component
 
     readonly HintAbout hint = new();
 
+    /// <summary>A lesson about boosters: nobody has to own them.</summary>
+    public bool OnTheHouse { get; set; }
+
     (BoosterButton Button, Node Mark, Node Hand)[] All =>
         [(superStaff, recomentStaff, handStaff), (superMachine, recomentMachine, handMachine), (doubleIncome, recomentInCome, handInCome)];
 

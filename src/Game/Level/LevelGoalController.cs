@@ -18,9 +18,6 @@ public sealed partial class LevelGoalController : UIPopup
     int levelId = 1;
     LevelData levelData = new();
 
-    /// <summary>A lesson about boosters: they are on the house.</summary>
-    bool tutBoost;
-
     /// <summary>The one on screen, for tutorials.</summary>
     public static LevelGoalController? Instance => instance.Value is { Alive: true } open ? open : null;
 
@@ -56,8 +53,8 @@ public sealed partial class LevelGoalController : UIPopup
         if (InGame || popups.IsActivePopup(UIConstants.UIWorldTour) || popups.IsActivePopup(UIConstants.UIEventTulip)) return;
         var tutorials = TutorialMapManager.Instance;
         if (!tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.LEVEL_GOAL, levelId, GamePlayManager.currentHotel)) return;
+        boosterCtrl.OnTheHouse = tutorials.tutorialMapData?.save_key is "mtut_lv7" or "mtut_lv28" or "mtut_lv30";
         tutorials.StartTutorial();
-        tutBoost = tutorials.tutorialMapData?.save_key is "mtut_lv7" or "mtut_lv28" or "mtut_lv30";
     }
 
     protected override void InitEvents()
@@ -91,7 +88,7 @@ public sealed partial class LevelGoalController : UIPopup
         TopBarManager.Instance.ClearTopBarConfig();
         APIManager.LoadToGameplay(levelId);
         EventEndless.APIManager.CheckToGetNewLeader();
-        if (!tutBoost) CheckMinusBoost();
+        if (!boosterCtrl.OnTheHouse) CheckMinusBoost();
     }
 
     static void CheckMinusBoost()
