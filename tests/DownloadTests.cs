@@ -113,6 +113,17 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(expected, string.Join(" ", heard));
     }
 
+    [Theory]
+    [InlineData("[]")]
+    [InlineData("[null]")]
+    [InlineData("""[{"file_key":null,"path_save":null,"version":99999999}]""")]
+    [InlineData("""{"version":"x"}""")]
+    public void A_bad_manifest_does_not_stop_the_start(string manifest)
+    {
+        CheckManifest(0, manifest);
+        Assert.Equal("+manifest", heard[0]);
+    }
+
     [Fact]
     public void A_file_that_failed_is_asked_for_again_at_the_next_start()
     {
@@ -125,10 +136,13 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("+manifest -a +manifest +a", string.Join(" ", heard));
     }
 
-    void CheckManifest(int? stored, int version)
+    void CheckManifest(int? stored, int version) =>
+        CheckManifest(stored, JsonUtils.SerializeObject(new[] { Row("a", DownloadDefine.DefaultVersion + version) }));
+
+    void CheckManifest(int? stored, string text)
     {
         if (stored is { } known) Versions.SetInt(DownloadDefine.RemoteKey, known);
-        Offer("manifest", JsonUtils.SerializeObject(new[] { Row("a", DownloadDefine.DefaultVersion + version) }));
+        Offer("manifest", text);
         var manifest = Row("manifest", 5);
         manifest.list_key = [DownloadDefine.RemoteKey];
         RemoteServicesController.ReadValues(JsonUtils.SerializeObject(new { remote_db_android_live = JsonUtils.SerializeObject(manifest) }));

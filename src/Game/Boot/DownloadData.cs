@@ -7,21 +7,34 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     /// <summary>New players wait for nothing that they can do without.</summary>
     public void OnCheckDownloadResource()
     {
-        if (GameSupport.IsFirstTimePlay()) Run(FirstTime());
-        else DownloadDefine.GetRemoteData(() => Run(LoadConfig()));
+        if (!GameSupport.IsFirstTimePlay())
+        {
+            DownloadDefine.GetRemoteData(() => Run(LoadTables(CheckPackages)));
+            return;
+        }
+        foreach (string next in new[] { "Loading/UILoading", "Level/World", "Hotels/hotel1" }) Stage.Layouts.Warm(next);
+        Run(LoadTables(StartEverything));
     }
 
-    IEnumerator<Wait> FirstTime()
+    /// <summary>On another thread, for the start screen to stay in motion.</summary>
+    IEnumerator<Wait> LoadTables(Action next)
     {
+        var (tables, newer) = (TableManager.Instance, TableManager.HasNewer);
+        var work = Task.Run(() => tables.Init(newer));
         yield return Wait.Seconds(1);
-        LoadTables();
-        StartEverything();
+        yield return Wait.Until(() => work.IsCompleted);
+        if (work.IsFaulted)
+        {
+            Log.Error(work.Exception.GetBaseException(), "Tables");
+            UIUtils.UnExpectedErrorNotice();
+            yield break;
+        }
+        DownloadedPacks.Open();
+        next();
     }
 
-    IEnumerator<Wait> LoadConfig()
+    void CheckPackages()
     {
-        yield return Wait.Seconds(1);
-        LoadTables();
         var outdated = BundleGamePlayManager.CheckHasBundleForceUpdate();
         if (outdated.Count == 0) Run(LoadData());
         else DownloadFiles(outdated, () => Run(LoadData()), DownloadDataScene.ShowDownload, () => Run(LoadData()));
@@ -31,12 +44,6 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     {
         yield return Wait.Seconds(.5f);
         StartEverything();
-    }
-
-    static void LoadTables()
-    {
-        TableManager.Instance.Init();
-        DownloadedPacks.Open();
     }
 
     /// <summary>In this order, none waiting for another's own work.</summary>

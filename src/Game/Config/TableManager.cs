@@ -47,10 +47,15 @@ public sealed class TableManager : SingletonPersistent<TableManager>
     public TableHappiness tableHappiness = new();
     public TableHalloween tableHalloween = new();
 
-    /// <summary>Takes the downloaded tables when they are newer than the game's own and every one of them can be read.</summary>
-    public void Init()
+    /// <summary>Tables have come that are newer than the game's own.</summary>
+    public static bool HasNewer => DataManager.Get().download.GetInt("game_config") > DownloadDefine.DefaultVersion;
+
+    public void Init() => Init(HasNewer);
+
+    /// <summary>Reads the newer ones when every one of them can be read. Any thread may do this.</summary>
+    public void Init(bool newer)
     {
-        if (DataManager.Get().download.GetInt("game_config") > DownloadDefine.DefaultVersion)
+        if (newer)
         {
             try
             {

@@ -48,7 +48,7 @@ public static class DownloadDefine
         try
         {
             string? file = IOUtils.GetPersistentPath($"{descriptor.path_save}/{descriptor.file_name}");
-            if (file != null && JsonUtils.DeserializeObject<List<ModelDownload>>(File.ReadAllText(file)) is { Count: > 0 } rows) return rows;
+            if (file != null && JsonUtils.DeserializeObject<List<ModelDownload>>(File.ReadAllText(file)) is { Count: > 0 } rows && !rows.Contains(null!)) return rows;
             Log.Error("ReadConfigFromDownloadPath exception nothing is listed");
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)

@@ -26,6 +26,6 @@ public static class APIConstants
         if (config.api_url != "") API_URL = config.api_url;
         if (config.api_socket_url != "") API_SOCKET_URL = config.api_socket_url;
         if (config.api_schedule_time > 0) DEFAULT_TIME_SCHEDULE = config.api_schedule_time;
-        if (config.api_retry_time is { Length: > 0 } delays) DEFAULT_TIME_RETRY = delays;
+        if (config.api_retry_time is { Length: > 0 } delays && delays.All(d => d > 0)) DEFAULT_TIME_RETRY = delays;
     }
 }
