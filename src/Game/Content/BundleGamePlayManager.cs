@@ -75,6 +75,14 @@ public static class BundleGamePlayManager
         if (NeedDownload(next) && !IsDownloaded(next)) Download(GetModelDownload(next)!);
     }
 
+    /// <summary>Takes the player to a hotel, or to its card in the list while it is being fetched.</summary>
+    public static void DownloadOrOpenMapHotel(int hotelId, Action? mapChangeCallBack)
+    {
+        if (NeedDownload(hotelId) && !IsDownloaded(hotelId))
+            PopupManager.Instance.OpenPopup(UIConstants.UINavi, list => ((NaviController)list).ScrollAndDownload(hotelId));
+        else MapController.Instance?.OnChooseHotel(hotelId, 0, mapChangeCallBack);
+    }
+
     /// <summary>Hotels that a mail wants to be here.</summary>
     public static void SetListHotelNeedDownLoad(IEnumerable<int> hotels)
     {

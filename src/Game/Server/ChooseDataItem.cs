@@ -20,10 +20,6 @@ public sealed class ChooseDataItem : Component
         txtGem.Text = $"{model.gem}";
         txtCoin.Text = $"{model.coin}";
         imgCoin.Sprite = CommonResources.LoadIconCoin(model.hotelId);
-        if (HotelDataManager.GetMapDataById(model.hotelId) is not { icon_url: not "" } hotel) return;
-        BundleGamePlayManager.LoadHotelIcon(hotel.icon_url, icon =>
-        {
-            if (Alive && icon != null) imgHotel.Sprite = icon;
-        });
+        if (HotelDataManager.GetMapDataById(model.hotelId) is { } hotel) HotelUtils.ShowIcon(imgHotel, hotel);
     }
 }
