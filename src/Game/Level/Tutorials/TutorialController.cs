@@ -38,7 +38,8 @@ public sealed partial class TutorialController : SingletonOnce<TutorialControlle
     protected override void OnEnable()
     {
         Forget();
-        if (GamePlayManager.currentMode == LevelModeType.Endless) return;
+        // Levels made for events only share the numbers.
+        if (GamePlayManager.currentMode is LevelModeType.Endless or LevelModeType.Tulip) return;
         if (tutConfigs.Find(static c => c.level == GamePlayManager.currentLevel) is not { } lesson) return;
         steps = lesson.tutModels;
         hasTut = true;
