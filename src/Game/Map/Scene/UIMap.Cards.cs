@@ -26,9 +26,8 @@ public sealed partial class UIMap
             return;
         }
         isPlayAnimAddCard = cardDecoAnim.Active = true;
-        var (home, from, to) = (cardDecoAnim.At, cardDecoAnim.WorldPosition, bar.GetCardDecoPos());
-        Node.Count(0f, 1f, FlightSeconds, way =>
-            cardDecoAnim.WorldPosition = Vector2.Lerp(from, to, way) + new Vector2(0, 4 * ArcHeight * way * (1 - way))).Then(() =>
+        var home = cardDecoAnim.At;
+        cardDecoAnim.ThrowWorldTo(bar.GetCardDecoPos(), ArcHeight, FlightSeconds).Then(() =>
         {
             onFinish?.Invoke();
             EventManager.Fire(new CardDecoChangeEvent());
