@@ -20,6 +20,9 @@ public sealed class GameSettings
     /// <summary>Says in which country the player is.</summary>
     public string countryLookup = "/lookup?fields=status,country,city,countryCode";
 
+    /// <summary>Where players' letters go.</summary>
+    public string support = "support@lobbyhop.example";
+
     /// <summary>Eight bytes, as hexadecimal digits.</summary>
     public string salt = "0000000000000000";
 }

@@ -8,28 +8,17 @@ public sealed class UIGamePause : UIPopup
     const float BetweenCards = .2f;
 
     public Button btnQuit = null!, btnContinue = null!;
-    public Button btnSound = null!, btnSoundOff = null!, btnMusic = null!, btnMusicOff = null!;
     public Button btnHelp = null!, btnCloseHelp = null!;
     public BoosterController boosterController = null!;
     public Node uiHelper = null!;
     public List<GameHelpItem> listItemHelp = [];
 
-    static string Music => GamePlayManager.Instance is { inGame: true } ? AudioConstant.Bg_Gameplay : AudioConstant.Bg_Map;
-
-    protected override void OnEnable()
-    {
-        ShowSwitches();
-        AllAdsManager.Instance.ShowInterstitial("Pause");
-    }
+    protected override void OnEnable() => AllAdsManager.Instance.ShowInterstitial("Pause");
 
     protected override void InitEvents()
     {
         btnQuit.AddListener(OnClickBtnQuit);
         btnContinue.AddListener(() => GoOn("PauseContinue"));
-        btnSound.AddListener(() => SetSound(0));
-        btnSoundOff.AddListener(() => SetSound(1));
-        btnMusic.AddListener(() => SetMusic(0));
-        btnMusicOff.AddListener(() => SetMusic(1));
         btnHelp.AddListener(OnClickBtnHelp);
         boosterController.CheckRecomentBoost(GamePlayManager.Instance!.currentLevelData);
     }
@@ -58,29 +47,6 @@ public sealed class UIGamePause : UIPopup
         }
         PopupManager.Instance.OpenPopup(UIConstants.UILoseHeart);
         EventManager.Fire(new GamePauseQuitEvent());
-    }
-
-    void ShowSwitches()
-    {
-        bool sound = AudioConstant.GetSoundVolume() > 0, music = AudioConstant.GetMusicVolume() > 0;
-        (btnSound.Node.Active, btnSoundOff.Node.Active) = (sound, !sound);
-        (btnMusic.Node.Active, btnMusicOff.Node.Active) = (music, !music);
-    }
-
-    void SetSound(float volume)
-    {
-        AudioConstant.SetSoundVolume(volume);
-        ShowSwitches();
-        AudioManager.Instance.PlayButtonAudio();
-    }
-
-    void SetMusic(float volume)
-    {
-        AudioConstant.SetMusicVolume(volume);
-        ShowSwitches();
-        if (volume > 0) AudioManager.Instance.PlayAudio(Music);
-        else AudioManager.Instance.StopSingleAudio(Music);
-        AudioManager.Instance.PlayButtonAudio();
     }
 
     void OnClickBtnHelp()

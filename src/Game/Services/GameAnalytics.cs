@@ -23,5 +23,8 @@ public static class GameAnalytics
     public static string GetLevelFormat() =>
         $"{GamePlayManager.currentRegion:000}_{GamePlayManager.currentHotel:000}_{GamePlayManager.currentLevel:000}";
 
+    /// <summary>"Free", or "Pur" and the money spent.</summary>
+    public static string GetUserType() => DataManager.Get().currency.TotalMoneySpent is > 0 and var spent ? $"Pur{Math.Round(spent)}" : "Free";
+
     public static string GetTrackingLocation() => GameUtils.InSceneGamePlay() ? "GamePlay" : "Map";
 }

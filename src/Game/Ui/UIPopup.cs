@@ -7,7 +7,7 @@ using Lobbyhop.Host.Interface;
 /// </summary>
 public abstract class UIPopup : UIBase
 {
-    const float ShownStep = .15f, HiddenStep = .1f;
+    const float HiddenStep = .1f;
 
     public Action? hideCallBack;
     public Action? showCallBack;
@@ -66,14 +66,11 @@ public abstract class UIPopup : UIBase
             return;
         }
         LockButtons();
-        root.Scale = new(.8f);
-        Node.Sequence()
-            .Append(root.ScaleTo(1.03f, ShownStep)).Append(root.ScaleTo(.99f, ShownStep)).Append(root.ScaleTo(1, ShownStep))
-            .Then(() =>
-            {
-                UnLockButtons();
-                SetShowCallBack();
-            });
+        root.BounceIn(Node).Then(() =>
+        {
+            UnLockButtons();
+            SetShowCallBack();
+        });
         if (Shade is not { } shade) return;
         shade.Tint = Color.Black.WithAlpha(.3f);
         shade.TintTo(Color.Black.WithAlpha(.78f), .2f);

@@ -1,0 +1,43 @@
+using GamePlay;
+using Lobbyhop.Host.Interface;
+
+/// <summary>The player's switches for sounds and music. Each is two buttons, one for either state, of which one is seen.</summary>
+public sealed class SoundSwitches : Component
+{
+    public Button btnSound = null!, btnSoundOff = null!, btnMusic = null!, btnMusicOff = null!;
+
+    static string Music => GamePlayManager.Instance is { inGame: true } ? AudioConstant.Bg_Gameplay : AudioConstant.Bg_Map;
+
+    protected override void OnCreate()
+    {
+        btnSound.AddListener(() => SetSound(0));
+        btnSoundOff.AddListener(() => SetSound(1));
+        btnMusic.AddListener(() => SetMusic(0));
+        btnMusicOff.AddListener(() => SetMusic(1));
+    }
+
+    protected override void OnEnable() => Show();
+
+    void Show()
+    {
+        bool sound = AudioConstant.GetSoundVolume() > 0, music = AudioConstant.GetMusicVolume() > 0;
+        (btnSound.Node.Active, btnSoundOff.Node.Active) = (sound, !sound);
+        (btnMusic.Node.Active, btnMusicOff.Node.Active) = (music, !music);
+    }
+
+    void SetSound(float volume)
+    {
+        AudioConstant.SetSoundVolume(volume);
+        Show();
+        AudioManager.Instance.PlayButtonAudio();
+    }
+
+    void SetMusic(float volume)
+    {
+        AudioConstant.SetMusicVolume(volume);
+        Show();
+        if (volume > 0) AudioManager.Instance.PlayAudio(Music);
+        else AudioManager.Instance.StopSingleAudio(Music);
+        AudioManager.Instance.PlayButtonAudio();
+    }
+}
