@@ -3,18 +3,20 @@ using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Tests;
 
-/// <summary>Hotel 1 in a running level without a window, and a hand that taps it.</summary>
+/// <summary>A hotel in a running level without a window, and a hand that taps it.</summary>
 sealed class HotelGame : IDisposable
 {
     /// <param name="won">Levels that the player has completed.</param>
-    public HotelGame(int level = 3, int seed = 1, int won = 0)
+    /// <param name="also">A folder below tests/content whose files come before those of the game.</param>
+    public HotelGame(int level = 3, int seed = 1, int won = 0, int hotel = 1, string also = "")
     {
-        Stage = new Stage(new StageOptions { Content = Content.OfProgram, Seed = seed });
+        IReadOnlyList<string> content = also == "" ? Content.OfProgram : [Path.Combine(GameContent.Folder, "../tests/content", also), .. Content.OfProgram];
+        Stage = new Stage(new StageOptions { Content = content, Seed = seed });
         TableManager.Instance.Init();
         GamePlayDataManager.Instance.GetGeneralData();
         HotelDataManager.SetUnlockHotel1();
-        DataManager.Get().GetDataHotel(1).Level = won;
-        GamePlayManager.currentLevel = level;
+        DataManager.Get().GetDataHotel(hotel).Level = won;
+        (GamePlayManager.currentHotel, GamePlayManager.currentLevel) = (hotel, level);
         GamePlayDataManager.Instance.ParseLevelData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);
         Level.SetUpLevel();

@@ -1,30 +1,32 @@
 namespace Lobbyhop.Bot;
 
-/// <summary>How a level went.</summary>
+/// <summary>A level to be played, by whom and with what.</summary>
+public sealed record LevelTask(int Hotel, int Level, float Reaction, int Seed, IReadOnlyDictionary<int, int> Upgrades);
+
+/// <summary>How it went.</summary>
 public sealed record LevelRun(bool Won, GamePreviousState Reason, int Score, int Goal, int SecondsLeft, int Coins, int Missed)
 {
-    /// <summary>Longer than any level takes.</summary>
-    const float Patience = 900;
+    /// <summary>Longer than any level takes, and than the cheering over a won one until it is paid.</summary>
+    const float Patience = 900, Cheering = 5;
 
-    public static LevelRun Play(int hotel, int level, Skill skill, int seed, Action<BotGame>? prepare = null)
+    public static LevelRun Play(LevelTask task)
     {
-        using var game = new BotGame(hotel, seed);
-        GamePlayManager.currentLevel = level;
-        prepare?.Invoke(game);
+        using var game = new BotGame(task.Hotel, task.Level, task.Upgrades, task.Seed);
         game.Level.SetUpLevel();
         TutorialController.Instance!.FinishTutorial();
         game.Frame();
         game.Level.StartLevel();
-        var player = new Player(game, skill);
+        var player = new Player(game, new Skill(task.Reaction).Today(game.Stage.Random));
         for (float time = 0; time < Patience && !GamePlayManager.hasGameResult; time += BotGame.Step)
         {
             player.Think();
             if (PopupManager.Instance.GetActivePopup(UIConstants.UISecondChance) is { Alive: true } offer) offer.OnClickBtnClose();
             game.Frame();
         }
-        var (data, count) = (game.Level.currentLevelData, GamePlayManager.dataCount);
-        int score = APIManager.GetGameScore(data, count), goal = APIManager.GetLevelGoal(data);
-        bool won = GamePlayManager.previousState == GamePreviousState.None && score >= goal;
-        return new(won, GamePlayManager.previousState, score, goal, UiTopbarGameplay.Instance!.GetTimeRemain(), count.gold, count.no_expire);
+        var (data, count, reason) = (game.Level.currentLevelData, GamePlayManager.dataCount, GamePlayManager.previousState);
+        int left = UiTopbarGameplay.Instance!.GetTimeRemain();
+        for (float time = 0; time < Cheering && GamePlayManager.previousState != GamePreviousState.Win; time += BotGame.Step) game.Frame();
+        return new(GamePlayManager.previousState == GamePreviousState.Win, reason, APIManager.GetGameScore(data, count), APIManager.GetLevelGoal(data),
+            left, CurrencyManager.GetCoin(task.Hotel), count.no_expire);
     }
 }

@@ -10,15 +10,20 @@ const string Help = """
     """;
 
 var options = args.Skip(1).Chunk(2).Where(p => p.Length == 2).ToDictionary(p => p[0].TrimStart('-'), p => p[1]);
-if (args is ["career", ..]) return new CareerRun(Reaction(), Number("seed", 1), options.GetValueOrDefault("pictures")).Play(Number("until-hotel", 2)) ? 0 : 1;
-if (args is not ["levels", ..])
+switch (args.FirstOrDefault())
 {
-    Console.WriteLine(Help);
-    return 1;
+    case "levels":
+        new LevelTable(Number("hotel", 1), Reaction()).Print(Number("from", 1), Number("to", 40), Number("runs", 20));
+        return 0;
+    case "career":
+        return new CareerRun(Reaction(), Number("seed", 1), options.GetValueOrDefault("pictures")).Play(Number("until-hotel", 2)) ? 0 : 1;
+    case Workers.Command:
+        Workers.Work();
+        return 0;
+    default:
+        Console.WriteLine(Help);
+        return 1;
 }
-LevelTable.Print(Number("hotel", 1), Number("from", 1), Number("to", 40), Number("runs", 20), new Skill(Reaction()));
-return 0;
 
 int Number(string name, int otherwise) => options.TryGetValue(name, out var text) ? int.Parse(text) : otherwise;
-
 float Reaction() => float.Parse(options.GetValueOrDefault("reaction", "0.8"), CultureInfo.InvariantCulture);

@@ -10,8 +10,8 @@ public abstract class DeskPoint : StaffItem
     public bool overrideReceptionUI;
     public bool setReceptionFlipX;
 
-    protected internal override TargetItem Worker => TargetItem.Receptionist;
-    protected override int PositionId => positionId;
+    public override TargetItem Worker => TargetItem.Receptionist;
+    public override int PositionId => positionId;
     protected override bool CanQueue => !Receptionist.IsContainPositon(positionId) && !Receptionist.IsContainPositon(sameIdPostiton);
 
     protected void FaceGuests()

@@ -1,9 +1,12 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>Cleans a room with the right tool, which takes a while.</summary>
 public sealed class InteractToCleanRoom : RoomWork
 {
     /// <summary>The tool that the waiter must bring.</summary>
+    [Names("item")]
     public string handRequireItem = "";
     public ShowFoodTimer? timer;
 

@@ -1,8 +1,11 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>Takes a room's garbage away, for the trash.</summary>
 public sealed class InteractToCollectGarbage : RoomWork
 {
+    [Names("item")]
     public string itemTake = "";
 
     protected internal override void Work()

@@ -6,7 +6,7 @@ public sealed class InteractToDo : StaffItem
     public InteractToDoData data = new();
     public ShowFoodTimer? showTimerItem;
 
-    protected internal override TargetItem Worker => data.target;
+    public override TargetItem Worker => data.target;
 
     protected override void OnEnable()
     {

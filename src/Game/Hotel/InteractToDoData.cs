@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 public sealed class InteractToDoData
@@ -5,6 +7,7 @@ public sealed class InteractToDoData
     public TargetItem target = TargetItem.None;
 
     /// <summary>What the waiter has in the end; empty: nothing.</summary>
+    [Names("item")]
     public string itemTake = "";
     public Node? itemShowWhenDoing;
 }

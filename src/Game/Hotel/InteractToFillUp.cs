@@ -10,8 +10,8 @@ public sealed class InteractToFillUp : StaffItem
     public TargetItem target = TargetItem.MainChar;
     public List<ItemFillUpData> itemFillDatas = [];
 
-    protected internal override TargetItem Worker => target;
-    protected override int PositionId => posId;
+    public override TargetItem Worker => target;
+    public override int PositionId => posId;
 
     protected internal override void Work()
     {

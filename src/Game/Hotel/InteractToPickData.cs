@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 public sealed class InteractToPickData
@@ -5,6 +7,7 @@ public sealed class InteractToPickData
     public TargetItem target = TargetItem.None;
 
     /// <summary>What the waiter gets.</summary>
+    [Names("item")]
     public string pickItemCode = "";
 
     /// <summary>There must be a product in stock.</summary>

@@ -9,7 +9,7 @@ public sealed class InteractToPickUp : StaffItem
     public CreateOtherItemWhenChangeState? changeState;
     public bool focusRoomDirtyWhileHandFull;
 
-    protected internal override TargetItem Worker => data.target;
+    public override TargetItem Worker => data.target;
 
     protected override void OnEnable()
     {

@@ -6,7 +6,7 @@ public sealed class InteractToTrash : StaffItem
     public string handRequireItem = "";
     public ShowFoodTimer? timer;
 
-    protected internal override TargetItem Worker => TargetItem.MainChar;
+    public override TargetItem Worker => TargetItem.MainChar;
 
     protected override void OnEnable()
     {

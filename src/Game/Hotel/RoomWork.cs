@@ -7,7 +7,7 @@ public abstract class RoomWork : StaffItem
     public InteractToMove? interactToMove;
 
     protected InteractToMove Room => interactToMove ??= Get<InteractToMove>()!;
-    protected internal override TargetItem Worker => TargetItem.MainChar;
+    public override TargetItem Worker => TargetItem.MainChar;
     protected override bool CanQueue => Room.status == ownerStatus;
 
     /// <summary>Also a room that was cleaned meanwhile, to find that out.</summary>

@@ -13,8 +13,8 @@ public sealed class ServeInRoom : StaffItem
     bool WantsBag => bagOrder is { } bag && bag.HasOrder();
     CustomerController? Guest => CustomerManager.Instance!.GetCusInRoomId(nameCodeManagerCus, PositionId);
 
-    protected internal override TargetItem Worker => TargetItem.MainChar;
-    protected internal override int StandAt => servePostion;
+    public override TargetItem Worker => TargetItem.MainChar;
+    public override int StandAt => servePostion;
     protected override bool CanQueue => WantsBag || Room.status == ItemStatus.Order;
     protected internal override bool CanStart => WantsBag || Room.status is ItemStatus.Order or ItemStatus.CheckIn;
 

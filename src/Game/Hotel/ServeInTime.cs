@@ -16,7 +16,7 @@ public sealed class ServeInTime : StaffItem
     /// <summary>The hint at what fills the stock.</summary>
     public int touchHelperId = -1;
 
-    protected internal override TargetItem Worker => target;
+    public override TargetItem Worker => target;
 
     protected override void OnEnable()
     {

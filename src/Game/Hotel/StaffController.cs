@@ -8,8 +8,10 @@ namespace GamePlay;
 /// </summary>
 public abstract class StaffController : CharacterBase
 {
-    readonly List<int> listCachePositionMove = [];
     Tween? reaction;
+
+    /// <summary>The positions of the jobs that wait, the next one first.</summary>
+    public List<int> listCachePositionMove { get; } = [];
 
     /// <summary>Thoughts over the head.</summary>
     public BubbleMainchar bubble = null!;

@@ -12,7 +12,7 @@ public abstract class StaffItem : InteractItemBase
     protected static ReceptionistController Receptionist => ReceptionistController.Instance!;
 
     /// <summary>Who works here; customers and nobody: taps do nothing.</summary>
-    protected internal abstract TargetItem Worker { get; }
+    public abstract TargetItem Worker { get; }
     protected StaffController? Staff => Worker switch
     {
         TargetItem.MainChar => Waiter,
@@ -21,10 +21,10 @@ public abstract class StaffItem : InteractItemBase
     };
 
     /// <summary>What is queued for a tap.</summary>
-    protected virtual int PositionId => resourceFile?.positionId ?? -1;
+    public virtual int PositionId => (resourceFile ??= Get<ResourceFile>())?.positionId ?? -1;
 
     /// <summary>Where the work is done.</summary>
-    protected internal virtual int StandAt => PositionId;
+    public virtual int StandAt => PositionId;
 
     /// <summary>A tap makes sense now.</summary>
     protected virtual bool CanQueue => true;
@@ -34,12 +34,6 @@ public abstract class StaffItem : InteractItemBase
 
     /// <summary>Somebody has come.</summary>
     protected internal abstract void Work();
-
-    protected override void OnEnable()
-    {
-        resourceFile ??= Get<ResourceFile>();
-        base.OnEnable();
-    }
 
     public override void OnTouchButton()
     {

@@ -1,0 +1,67 @@
+using GamePlay;
+using Lobbyhop.Pack;
+using Lobbyhop.Pack.Checks.Hotels;
+using Newtonsoft.Json;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>Faults of designers that the packer finds before a player does.</summary>
+public sealed class HotelRulesTests : IDisposable
+{
+    readonly string kept = Directory.CreateTempSubdirectory("kept").FullName;
+    readonly Workshop workshop;
+
+    public HotelRulesTests() => workshop = new(GameContent.Folder, kept);
+
+    public void Dispose()
+    {
+        workshop.Dispose();
+        Directory.Delete(kept, recursive: true);
+    }
+
+    HotelSheet Seaside => HotelSheet.All(workshop).First();
+
+    [Theory]
+    [InlineData("{}", "")]
+    [InlineData("{gold: 0}", "It needs one goal.")]
+    [InlineData("{likes: 3}", "It needs one goal.")]
+    [InlineData("{gold: 0, keys: 4}", "The goal is 4, but not more than 3 can be reached.")]
+    [InlineData("{gold: 0, smiles: 2}", "Smiles are not counted yet.")]
+    [InlineData("{no_trash: 2}", "Conditions are 0 or 1.")]
+    [InlineData("{time_data: {timeOrderFood: {timeSad: 0}}}", "timeOrderRoom and timeOrderFood need three phases.")]
+    [InlineData("{time_data: {timeInitCusMin: 99}}", "A shortest time is longer than the longest one.")]
+    [InlineData("{orders: [[[1], [1], [1, 0]]]}", "An order has 3 steps instead of 4.")]
+    [InlineData("{orders: [[[1], [1], [1, 0, 0], [1]]]}", "room_order has 2 choices.")]
+    [InlineData("{orders: [[[1], [1], [0], [1]]]}", "[0] orders one; [] orders nothing.")]
+    [InlineData("{orders: [[[0, 0, 0, 1], [1], [0, 0], [1]]]}", "ci_room_4 is not there yet.")]
+    public void A_level_that_cannot_be_played_is_refused(string change, string says)
+    {
+        var level = new LevelData { num_cus = 3, time_limit = 60, gold = 50, time_data = { timeOrderRoom = Patience(), timeOrderFood = Patience() } };
+        level.orders.Add([[1], [1], [0, 0], [1]]);
+        JsonConvert.PopulateObject(change, level);
+        var rules = new LevelRules(Seaside, JsonUtils.DeserializeObject<GeneralData>(workshop.Content.ReadText("hotels/GeneralData.json")!)!, 40);
+        Assert.Equal(says, string.Join(" ", rules.Broken(7, level)));
+
+        static TimeOrder Patience() => new() { timeHappy = 9, timeSad = 6, timeAngry = 6 };
+    }
+
+    [Fact]
+    public void A_hotel_in_which_somebody_would_get_stuck_is_refused()
+    {
+        Broken(h => h.House.Get<PathController>()!.layerDatas.RemoveAt(0), "There is no row in layerDatas for the way from 1 to 3.");
+        Broken(h => h.House.Find("p25")!.Get<PointChecker>()!.listPoint.Clear(), "No way leads the waiter to snack_table.", "No way leads the waiter to closet.");
+        Broken(h => h.House.Find("p9")!.Get<PointChecker>()!.listPoint.Clear(), "The queue of 'checkout' cannot move from 8 to 9.");
+        Broken(h => h.Config.GetFoodInforByNameCode("checkout")!.missOrderGoToId = -1, "From 'checkout' guests leave: it needs both exits.");
+        Broken(h => h.Config.GetFoodInforByNameCode("juice")!.missOrderGoOut = true, "'juice' is ordered in a room, which guests leave by the desk.");
+        Broken(h => h.Upgrades.data.Find(r => r is { configName: "snack_table", level: 3 })!.quantity = 4, "snack_table has 3 places for 4 products, and its last child is none.");
+        Broken(h => h.Upgrades.data.Find(r => r is { configName: "closet", level: 3 })!.level = 4, "closet has no picture 'closet-4'.");
+        Broken(h => h.House.Get<PositonCheckManager>()!.listChecker.RemoveAt(0), "There are no numbers for taps at 22.");
+    }
+
+    void Broken(Action<HotelSheet> harm, params string[] says)
+    {
+        var hotel = Seaside;
+        harm(hotel);
+        Assert.Equal(says, HotelCheck.Faults(hotel, workshop.Stage.Pictures));
+    }
+}

@@ -1,0 +1,33 @@
+using GamePlay;
+using Lobbyhop.Host;
+
+namespace Lobbyhop.Pack.Checks.Hotels;
+
+/// <summary>A hotel as it was designed: its house, which nobody plays in here, and its upgrades.</summary>
+sealed record HotelSheet(int Number, Node House, UpgradeConfig Upgrades)
+{
+    public GamePlayConfig Config { get; } = House.Get<GamePlayConfig>()!;
+    public string Layout => $"Hotels/hotel{Number}";
+    public string Folder => $"hotels/hotel{Number}";
+
+    /// <summary>All hotels that can be read; what is wrong with the others, the checks of layouts and texts tell.</summary>
+    public static IEnumerable<HotelSheet> All(Workshop workshop)
+    {
+        var numbers = workshop.Content.List("hotels").Select(static p => p.Split('/')[1]).Where(static f => f.StartsWith("hotel")).Distinct().Select(static f => int.Parse(f["hotel".Length..]));
+        foreach (int number in numbers)
+        {
+            string layout = $"Hotels/hotel{number}";
+            if (!workshop.Stage.Layouts.Has(layout) || workshop.Stage.Layouts.Check(layout).Problems.Count > 0) continue;
+            if (workshop.Content.ReadText($"hotels/hotel{number}/UpgradeConfig.json") is not { } upgrades) continue;
+            yield return new(number, workshop.Stage.Layouts.Make(layout), JsonUtils.DeserializeObject<UpgradeConfig>(upgrades)!);
+        }
+    }
+
+    public IEnumerable<UpgradeData> RowsOf(string item) => Upgrades.data.Where(r => r.configName == item);
+
+    /// <summary>The level from which an item is there; 1 for things without upgrades.</summary>
+    public int UnlockOf(string item) => RowsOf(item).FirstOrDefault()?.unlockAt ?? 1;
+
+    /// <summary>The highest price that any upgrade brings.</summary>
+    public int Best(string item, Func<UpgradeData, int> price) => RowsOf(item).Select(price).DefaultIfEmpty().Max();
+}

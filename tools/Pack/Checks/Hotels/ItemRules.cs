@@ -1,0 +1,57 @@
+using GamePlay;
+using Lobbyhop.Host;
+using Lobbyhop.Host.Drawing;
+
+namespace Lobbyhop.Pack.Checks.Hotels;
+
+/// <summary>The hotel's things fit their upgrades, and show what the player asks of them.</summary>
+sealed class ItemRules(HotelSheet hotel, Pictures pictures)
+{
+    public IEnumerable<string> Broken() => Upgrades().Concat(Machines()).Concat(Taps()).Concat(Orders());
+
+    IEnumerable<string> Upgrades()
+    {
+        foreach (var thing in hotel.House.GetAllBelow<ResourceFile>())
+        {
+            var images = thing.listImgItem.Count > 0 ? thing.listImgItem : thing.Get<Image>() is { } own ? [own] : [];
+            foreach (var row in hotel.RowsOf(thing.upgradeByConfigName))
+                foreach (var image in images)
+                    if (!pictures.Has($"{hotel.Folder}/{(thing.loadFromAtlas ? "atlas" : "upgrade")}/{image.Node.Name}-{row.level}"))
+                        yield return $"{row.configName} has no picture '{image.Node.Name}-{row.level}'.";
+        }
+    }
+
+    IEnumerable<string> Machines()
+    {
+        foreach (var machine in hotel.House.GetAllBelow<CreateOtherItemWhenChangeState>())
+        {
+            string name = machine.Get<ResourceFile>()?.upgradeByConfigName ?? "";
+            int places = (machine.target ?? machine.Node).Children.Count - 1, most = hotel.Best(name, static r => r.quantity);
+            if (places < most) yield return $"{machine.Node.Name} has {places} places for {most} products, and its last child is none.";
+        }
+        foreach (var start in hotel.House.GetAllBelow<StartAnimationOnCreate>())
+            foreach (var row in hotel.RowsOf(start.Get<ResourceFile>()?.upgradeByConfigName ?? ""))
+                if (!start.data.Exists(d => d.upgradeLevel == row.level)) yield return $"{start.Node.Name} has no look for its level {row.level}.";
+    }
+
+    IEnumerable<string> Taps()
+    {
+        var markers = hotel.House.Get<PositonCheckManager>()!.listChecker;
+        var items = hotel.House.Get<InteractItemManager>()!;
+        foreach (int place in items.listPosInteractId.Where(p => !markers.Exists(m => m.positionId == p))) yield return $"There are no numbers for taps at {place}.";
+        foreach (var room in items.listInteractItem.SelectMany(static i => i.Node.GetAll<InteractToMove>()))
+            if (room.data.Exists(static r => r is { target: TargetItem.Customer, ownerAnimation: not RoomAnim.Enable }))
+                yield return $"{room.Node.Name} takes guests only while it shows 'enable', or one could get two rooms.";
+    }
+
+    IEnumerable<string> Orders()
+    {
+        foreach (var food in hotel.Config.listFoodInfor.Where(static f => f.foodImage != ""))
+            foreach (string name in NamesOf(food))
+                if (!pictures.Has($"{hotel.Folder}/{(food.loadFromAtlas ? "atlas" : "upgrade")}/{name}")) yield return $"'{food.nameCode}' has no picture '{name}'.";
+    }
+
+    /// <summary>One for each combination of the upgrades that change its look.</summary>
+    IEnumerable<string> NamesOf(FoodInfor food) => food.loadFoodByUpgrade.Aggregate((IEnumerable<string>)[food.foodImage],
+        (names, item) => names.SelectMany(n => hotel.RowsOf(item).Select(r => $"{n}-{r.level}")));
+}

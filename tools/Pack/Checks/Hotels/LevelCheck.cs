@@ -1,0 +1,39 @@
+using GamePlay;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Lobbyhop.Pack.Checks.Hotels;
+
+/// <summary>Every level can be played in its hotel, and won.</summary>
+public sealed class LevelCheck : ICheck
+{
+    public IEnumerable<ContentProblem> Run(Workshop workshop)
+    {
+        JsonUtils.IsStrict = true;
+        var general = JsonUtils.DeserializeObject<GeneralData>(workshop.Content.ReadText("hotels/GeneralData.json")!)!;
+        var map = JsonUtils.DeserializeObject<List<MapData>>(workshop.Content.ReadText("tables/table_map.json")!)!;
+        foreach (var hotel in HotelSheet.All(workshop))
+        {
+            int last = map.Find(m => m.hotel_id == hotel.Number)?.total_level ?? 40;
+            var levels = new LevelRules(hotel, general, last);
+            foreach (var problem in Read(workshop.Content, $"{hotel.Folder}/DataFile.json", last, levels.Broken)) yield return problem;
+            foreach (var problem in Read(workshop.Content, $"{hotel.Folder}/DataEndless.json", APIManager.GetMaxLevelEndless(), levels.BrokenInEndless)) yield return problem;
+        }
+    }
+
+    static IEnumerable<ContentProblem> Read(Content content, string file, int last, Func<int, LevelData, IEnumerable<string>> broken)
+    {
+        if (content.ReadText(file) is not { } text) return [new(file, 1, "The file is missing.")];
+        try
+        {
+            var problems = new List<ContentProblem>();
+            var rows = JObject.Parse(text).Properties().ToDictionary(static p => p.Name, static p => ((IJsonLineInfo)p).LineNumber);
+            var levels = JsonUtils.DeserializeObject<Dictionary<int, LevelData>>(text)!;
+            if (!levels.Keys.Order().SequenceEqual(Enumerable.Range(1, last))) problems.Add(new(file, 1, $"The levels are 1 to {last}."));
+            foreach (var (number, level) in levels)
+                problems.AddRange(broken(number, level).Select(says => new ContentProblem(file, rows[$"{number}"], $"Level {number}: {says}")));
+            return problems;
+        }
+        catch (JsonException e) { return [new(file, e is JsonReaderException r ? r.LineNumber : 1, e.Message)]; }
+    }
+}
