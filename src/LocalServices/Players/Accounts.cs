@@ -19,8 +19,8 @@ sealed class Accounts
                 id INTEGER PRIMARY KEY AUTOINCREMENT, name TEXT UNIQUE NOT NULL, full_name TEXT NOT NULL, avatar_id INTEGER NOT NULL,
                 avatar_url TEXT NOT NULL, last_device TEXT NOT NULL DEFAULT '', device_name TEXT NOT NULL DEFAULT '', last_sync TEXT NOT NULL DEFAULT '')
             """);
-        api["user_login_by_device_id"] = f => Login(f, f["device_id"], "");
-        api["user_login_by_cloud_username"] = f => Login(f, "social " + f["username"], f["fullname"]);
+        api["user_login_by_device_id"] = f => Login(f, "");
+        api["user_login_by_cloud_username"] = f => Login(f, f["fullname"]);
         api["user_change_profile"] = ChangeProfile;
         api["user_info_get_list"] = f => GameApi.Yes(new JObject(JArray.Parse(f["user_ids"]).Select(id => Find((int)id)).OfType<Account>()
             .Select(a => new JProperty($"{a.Id}", new JObject { ["id"] = a.Id, ["name"] = a.FullName, ["avatar_id"] = a.AvatarId, ["avatar_url"] = a.AvatarUrl }))));
@@ -30,12 +30,18 @@ sealed class Accounts
 
     public Account? Find(int id) => Read("id = ?1", id);
 
+    /// <summary>Numbers can be guessed, so whoever changes something has to know the name too.</summary>
+    public Account? OwnerOf(Fields fields) => Find(fields.Number("user_id")) is { } account && account.Name == NameIn(fields) ? account : null;
+
+    static string NameIn(Fields fields) => (fields.Number("login_type") == 1 ? "social " : "") + fields["username"];
+
     Account? Read(string condition, object value) => database.Read($"SELECT {Columns} FROM accounts WHERE {condition}", r => new Account(
         r.GetInt32(0), r.GetString(1), r.GetString(2), r.GetInt32(3), r.GetString(4), r.GetString(5), r.GetString(6), r.GetString(7)), value).FirstOrDefault();
 
-    JObject Login(Fields fields, string name, string fullName)
+    JObject Login(Fields fields, string fullName)
     {
-        if (name == "") return GameApi.No();
+        string name = NameIn(fields);
+        if (fields["username"] == "") return GameApi.No();
         bool isNew = Read("name = ?1", name) == null;
         if (isNew) database.Run("INSERT INTO accounts (name, full_name, avatar_id, avatar_url) VALUES (?1, ?2, 0, ?3)", name, fullName, fields["avatar_url"]);
         var account = Read("name = ?1", name)!;
@@ -64,9 +70,10 @@ sealed class Accounts
 
     JObject ChangeProfile(Fields fields)
     {
+        if (OwnerOf(fields) is not { } account) return GameApi.No();
         var profile = Json.Read(fields["new_profile"]);
         database.Run("UPDATE accounts SET full_name = ?2, avatar_id = ?3, avatar_url = ?4 WHERE id = ?1",
-            fields.Number("user_id"), (string?)profile["fullname"] ?? "", (int?)profile["avatar_id"] ?? 0, (string?)profile["avatar_url"] ?? "");
+            account.Id, (string?)profile["fullname"] ?? "", (int?)profile["avatar_id"] ?? 0, (string?)profile["avatar_url"] ?? "");
         return GameApi.Yes();
     }
 

@@ -22,7 +22,7 @@ sealed class SavedGames
 
     JObject Push(Fields fields)
     {
-        if (accounts.Find(fields.Number("user_id")) is not { } account) return GameApi.No(new JObject { ["need_relogin"] = 1 });
+        if (accounts.OwnerOf(fields) is not { } account) return GameApi.No(new JObject { ["need_relogin"] = 1 });
         string device = fields["device_id"];
         if (fields.Number("is_force_update") == 0 && account.LastSync != "" && account.LastDevice != device)
         {
