@@ -3,6 +3,7 @@ using Lobbyhop.Host.Interface;
 /// <summary>Thanks a player who has updated the game.</summary>
 public sealed class UIRewardUpdate : UIPopup
 {
+    const string LastVersion = "last_ver";
     const float FromTheLeft = 600, Landed = .5f, Over = 1.5f;
 
     /// <summary>The second row stays in its place while the first one flies.</summary>
@@ -11,6 +12,19 @@ public sealed class UIRewardUpdate : UIPopup
     public Button btnClaim = null!;
 
     static RewardUpdateVersionData rewardUpdateData => TableManager.Instance.tableUpdate.reward_update;
+
+    /// <summary>Once for each version that brings something. Whoever has only just begun to play has not updated.</summary>
+    public static Action CanAutoPopThankUpdateVersion(Action? next) => () =>
+    {
+        string last = DataManager.Get().common.GetString(LastVersion);
+        if (last != "" && last != rewardUpdateData.version && GameUtils.AppVersion == rewardUpdateData.version)
+        {
+            PopupManager.Instance.OpenPopup(UIConstants.UIRewardUpdate, hideCallBack: next);
+            return;
+        }
+        DataManager.Get().common.SetString(LastVersion, GameUtils.AppVersion);
+        next?.Invoke();
+    };
 
     protected override void OnEnable()
     {
@@ -41,7 +55,7 @@ public sealed class UIRewardUpdate : UIPopup
         Node.After(Landed, ShowBalances);
         Node.After(Over, OnHideAnimation);
 
-        DataManager.Get().common.SetString("last_ver", rewardUpdateData.version);
+        DataManager.Get().common.SetString(LastVersion, rewardUpdateData.version);
         var details = new Dictionary<string, object>
         {
             ["version"] = rewardUpdateData.version, ["detail"] = "claim thank update version", ["change_type"] = "UPDATE_VERSION",

@@ -9,6 +9,18 @@ public sealed class UpdateVersionController : UIPopup
 
     static UpdateVersionData updateData => TableManager.Instance.tableUpdate.update_data;
 
+    /// <summary>Shown once a run, or every time when the game cannot be played without the new version.</summary>
+    public static Action CanAutoPopUpdateVersion(Action? next) => () =>
+    {
+        if (GameUtils.isShowUpdate || !GameUtils.IsNeedUpdateVersion(GameUtils.AppVersion, updateData.version))
+        {
+            next?.Invoke();
+            return;
+        }
+        GameUtils.isShowUpdate = updateData.is_force != 1;
+        PopupManager.Instance.OpenPopup(UIConstants.UIUpdateVersion, hideCallBack: next);
+    };
+
     protected override void OnEnable()
     {
         btnLater.Node.Active = updateData.is_force != 1;

@@ -39,6 +39,8 @@ public sealed partial class MapController
     /// <summary>None for a feature that has nothing to show yet.</summary>
     Func<Action?, Action>? StepOf(MapStep step) => step switch
     {
+        MapStep.UpdateNotice => UpdateVersionController.CanAutoPopUpdateVersion,
+        MapStep.ThanksForUpdate => UIRewardUpdate.CanAutoPopThankUpdateVersion,
         MapStep.DownloadAfterDataChoice => NeedOpenNavigationAndDownload,
         MapStep.StarGifts => StarGiftManager.CanPlayAutoGiftBoxAnim,
         MapStep.DecorationCards => CheckPlayAnimAddCardDeco,

@@ -1,0 +1,48 @@
+namespace Lobbyhop.Tests;
+
+/// <summary>What players hear of new versions.</summary>
+public sealed class UpdateTests : IDisposable
+{
+    readonly MapGame game = new();
+    static TableUpdateVersion Table => TableManager.Instance.tableUpdate;
+    static DataCommon Common => DataManager.Get().common;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("1.5.9", 0, false, false)]
+    [InlineData("1.5.100", 0, true, false)]
+    [InlineData("1.5.100", 1, true, true)]
+    public void A_newer_version_is_told_of_once_unless_it_is_needed(string version, int isForce, bool told, bool again)
+    {
+        (Table.update_data.version, Table.update_data.is_force) = (version, isForce);
+        game.Arrive();
+        Assert.Equal(told, MapGame.IsOpen(UIConstants.UIUpdateVersion));
+        if (!told) return;
+        game.Close(UIConstants.UIUpdateVersion);
+        game.Map.CanAutoPopupList();
+        Assert.Equal(again, MapGame.IsOpen(UIConstants.UIUpdateVersion));
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("1.5.79", true)]
+    public void Whoever_has_updated_is_thanked_once(string before, bool thanked)
+    {
+        Table.reward_update.version = GameUtils.AppVersion;
+        Common.SetString("last_ver", before);
+        int gems = CurrencyManager.GetGem();
+        game.Arrive();
+        Assert.Equal(thanked, MapGame.IsOpen(UIConstants.UIRewardUpdate));
+        if (thanked)
+        {
+            game.Run(1);
+            game.Click("btnClaim");
+            Assert.Equal(gems + 10, CurrencyManager.GetGem());
+            game.Run(2);
+        }
+        game.Map.CanAutoPopupList();
+        Assert.False(MapGame.IsOpen(UIConstants.UIRewardUpdate));
+        Assert.Equal(GameUtils.AppVersion, Common.GetString("last_ver"));
+    }
+}
