@@ -1,23 +1,22 @@
+using System.Diagnostics;
+
 static class Frames
 {
+    /// <summary>Longer than the slowest machine needs.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
+
     /// <summary>Lets frames and time pass until something on another thread has happened.</summary>
-    public static void RunUntil(this Stage stage, Func<bool> happened)
-    {
-        for (int i = 0; i < 1000 && !happened(); i++)
-        {
-            Thread.Sleep(5);
-            stage.Frame(.005);
-        }
-        Assert.True(happened());
-    }
+    public static void RunUntil(this Stage stage, Func<bool> happened) => Run(stage, .005, happened);
 
     /// <summary>The same for a game being played, where more time has to pass.</summary>
-    public static void PlayUntil(this Stage stage, Func<bool> happened)
+    public static void PlayUntil(this Stage stage, Func<bool> happened) => Run(stage, 1 / 30.0, happened);
+
+    static void Run(Stage stage, double frame, Func<bool> happened)
     {
-        for (int i = 0; i < 3000 && !happened(); i++)
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < patience && !happened();)
         {
             Thread.Sleep(1);
-            stage.Frame(1 / 30.0);
+            stage.Frame(frame);
         }
         Assert.True(happened());
     }

@@ -40,18 +40,17 @@ public sealed class KillTests : IDisposable
             RedirectStandardOutput = true,
         })!;
         using var tooLong = new Timer(_ => game.Kill(), null, TimeSpan.FromSeconds(60), Timeout.InfiniteTimeSpan);
-        var earned = new List<(int Coins, long At)>();
+        int earned = 0;
         bool reached = false;
         while (game.StandardOutput.ReadLine() is { } line)
         {
-            if (int.TryParse(line, out int coins)) earned.Add((coins, Stopwatch.GetTimestamp()));
+            if (int.TryParse(line, out int coins)) earned = coins;
             // Unpacking may be over before anybody sees it.
             if (reached || line != moment && line != "downloaded") continue;
             reached = true;
             game.Kill();
         }
         Assert.True(reached, moment);
-        long end = earned.Count == 0 ? 0 : earned[^1].At;
-        return earned.LastOrDefault(e => Stopwatch.GetElapsedTime(e.At, end).TotalSeconds >= 1).Coins;
+        return earned - 10;
     }
 }

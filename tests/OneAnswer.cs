@@ -27,8 +27,10 @@ public sealed class OneAnswer : IDisposable
             var stream = client.GetStream();
             var block = new byte[1 << 16];
             var request = new StringBuilder();
-            do request.Append(Encoding.UTF8.GetString(block, 0, await stream.ReadAsync(block)));
-            while (!IsWhole(request.ToString()));
+            int count;
+            do request.Append(Encoding.UTF8.GetString(block, 0, count = await stream.ReadAsync(block)));
+            while (count > 0 && !IsWhole(request.ToString()));
+            if (count == 0) continue;
             Requests.Add(request.ToString());
             await stream.WriteAsync(answer);
             if (keepOpen) await Task.Delay(2000);

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Lobbyhop.Host;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -25,6 +26,7 @@ public sealed class LocalServer : IDisposable
         socket.Listen();
         Address = $"http://{socket.LocalEndPoint}";
         running = Task.Run(() => Start(options));
+        running.ContinueWith(start => Log.Error(start.Exception!.GetBaseException(), "The local server"), TaskContinuationOptions.OnlyOnFaulted);
     }
 
     public string Address { get; }
@@ -57,7 +59,8 @@ public sealed class LocalServer : IDisposable
 
     public void Dispose()
     {
-        if (running.Wait(TimeSpan.FromSeconds(5))) running.Result.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(1));
+        Task.WaitAny([running], TimeSpan.FromSeconds(5));
+        if (running.IsCompletedSuccessfully) running.Result.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(1));
         database?.Dispose();
         socket.Dispose();
     }

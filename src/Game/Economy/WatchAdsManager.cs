@@ -10,7 +10,8 @@ public static class WatchAdsManager
     public static bool CanWatchAdsDoubleCoin()
     {
         int most = TableManager.Instance.tableGlobal.limitAdsDoubleCoin;
-        if (most == -1 || !DateTime.TryParse(Saved.GetString(Since, ""), out var since)) return true;
+        DateTime since = default;
+        if (most == -1 || !DateTimeUtils.TryParseExact(Saved.GetString(Since, ""), ref since)) return true;
         if (since.Date == Now.Date) return Saved.GetInt(Count, 0) < most;
         Saved.SetInt(Count, 0);
         Saved.SetString(Since, DateTimeUtils.GetStringFormatExact(Now));

@@ -3,11 +3,13 @@ namespace GamePlay;
 /// <summary>The waiter, who carries up to two things.</summary>
 public sealed partial class PlayerController : StaffController
 {
+    static readonly PerStage<PlayerController?> instance = new(static () => null);
     List<HandInfor>? hands;
 
     public Node? cleaningFx;
 
-    public static PlayerController? Instance { get; private set; }
+    /// <summary>None while there is no hotel.</summary>
+    public static PlayerController? Instance => instance.Value is { Alive: true } waiter ? waiter : null;
 
     public PlayerController() => charType = CharType.MainChar;
 
@@ -19,7 +21,7 @@ public sealed partial class PlayerController : StaffController
 
     protected override void OnEnable()
     {
-        Instance = this;
+        instance.Value = this;
         base.OnEnable();
     }
 

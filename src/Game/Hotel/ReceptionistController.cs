@@ -3,10 +3,12 @@ namespace GamePlay;
 /// <summary>Works at the desk: checks guests in and out, and talks to them.</summary>
 public sealed class ReceptionistController : StaffController
 {
+    static readonly PerStage<ReceptionistController?> instance = new(static () => null);
     const float TalkSeconds = 2;
     Tween? talk;
 
-    public static ReceptionistController? Instance { get; private set; }
+    /// <summary>None while there is no hotel.</summary>
+    public static ReceptionistController? Instance => instance.Value is { Alive: true } receptionist ? receptionist : null;
 
     public ReceptionistController() => charType = CharType.Reception;
 
@@ -15,7 +17,7 @@ public sealed class ReceptionistController : StaffController
 
     protected override void OnEnable()
     {
-        Instance = this;
+        instance.Value = this;
         base.OnEnable();
     }
 

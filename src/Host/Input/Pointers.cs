@@ -22,7 +22,6 @@ public sealed class Pointers
 
     /// <summary>The press under way.</summary>
     public Pointer? Held { get; private set; }
-    public bool IsDown => Held != null;
 
     /// <summary>A press began in this frame, wherever it was.</summary>
     public bool PressedNow { get; private set; }

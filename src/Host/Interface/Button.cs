@@ -41,7 +41,6 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
 
     /// <summary>Called in the order they were added; one added twice is called twice.</summary>
     public void AddListener(Action action) => listeners.Add(action);
-    public void RemoveListener(Action action) => listeners.Remove(action);
     public void ClearListeners() => listeners.Clear();
 
     /// <summary>Does what a click does, if the button takes clicks now.</summary>

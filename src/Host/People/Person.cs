@@ -29,6 +29,7 @@ public sealed partial class Person : Drawable
         {
             if (look == value) return;
             (look, outfit, pose) = (value, null, null);
+            ending.Clear();
             foreach (var track in tracks)
                 if (track.Name != null) track.Change(Find(track.Name));
         }

@@ -29,9 +29,6 @@ public static class TweenVerbs
     public static Tween ScaleTo(this Node node, Vector2 scale, float seconds) =>
         From(node, seconds, () => node.Scale, scale, v => node.Scale = v);
 
-    public static Tween SizeTo(this Node node, Vector2 size, float seconds) =>
-        From(node, seconds, () => node.Size, size, v => node.Size = v);
-
     public static Tween TurnTo(this Node node, float degrees, float seconds) =>
         From(node, seconds, () => node.Rotation, degrees, v => node.Rotation = v);
 

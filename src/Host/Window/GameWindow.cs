@@ -70,6 +70,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Plays until the player closes the window; everything is saved then.</summary>
     public void Run()
     {
+        Action<Stage> draw = Draw;
         while (!closed)
         {
             // A minimised game rests until something happens to its window.
@@ -78,7 +79,7 @@ public sealed unsafe class GameWindow : IDisposable
             while (SDL_PollEvent(&e)) Handle(e);
             if (stage.Paused || closed) continue;
             double now = watch.Elapsed.TotalSeconds;
-            stage.Frame(now - lastFrame, Draw);
+            stage.Frame(now - lastFrame, draw);
             lastFrame = now;
             pacer.Rest(RefreshRate());
         }

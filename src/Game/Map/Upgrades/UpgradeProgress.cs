@@ -24,8 +24,6 @@ public sealed class UpgradeProgress(int hotelId, UpgradeConfig config, int itemI
         }
     }
 
-    public DateTime? DeliveryEnd => UpgradeUtils.GetDelivery(Saved);
-
     /// <summary>What to buy first: of everything for sale, the row with the lowest mark.</summary>
     public static UpgradeData? Recommended(int hotelId, UpgradeConfig config)
     {
