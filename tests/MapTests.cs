@@ -97,6 +97,7 @@ public sealed class MapTests
         game.Arrive();
         bool wentOn = false;
         UIMap.Instance!.OnClickBtnPlay(() => wentOn = true);
+        Assert.True(MapGame.IsOpen(UIConstants.UIBuyHeart));
         Assert.False(wentOn);
         Assert.NotEqual("GamePlay", game.Stage.Scenes.Name);
 

@@ -5,7 +5,7 @@ public sealed partial class UIMap
 {
     public enum BtnClickName { None, Deco, Fashion, BackPack, WatchAds, Quest }
 
-    const float FirstBlock = 1.5f, DoubleTap = .5f, HintHeight = 1.05f;
+    const float FirstBlock = 1.5f, DoubleTap = .5f, HintHeight = .62f;
 
     HintText? currentHintText;
     BtnClickName btnClickName;
