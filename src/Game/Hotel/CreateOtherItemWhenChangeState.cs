@@ -8,7 +8,6 @@ public sealed class CreateOtherItemWhenChangeState : Component
 
     /// <summary>Whose children are the places; by itself, this node.</summary>
     public Node? target;
-    public CollectionItem? collection;
     public ShowFoodTimer timer = null!;
     public StateFlow? stateFlow;
     public ResourceFile resourceFile = null!;
@@ -22,7 +21,6 @@ public sealed class CreateOtherItemWhenChangeState : Component
     {
         resourceFile ??= Get<ResourceFile>()!;
         timer ??= Get<ShowFoodTimer>()!;
-        collection ??= Get<CollectionItem>();
         stateFlow ??= Get<StateFlow>();
         quantity = UpgradeGameplayManager.GetUpgradeConfig(resourceFile.upgradeByConfigName)?.quantity ?? 1;
         GamePlayManager.onStartLevel.Add(SetUpWhenStart);
@@ -46,8 +44,8 @@ public sealed class CreateOtherItemWhenChangeState : Component
     {
         if (isWorking || Slots.IsFull(quantity)) return;
         isWorking = true;
-        ChangeLook();
         float time = timer.GetTimePlay(CharType.MainChar);
+        stateFlow?.GoOn(time);
         if (time <= 0) timer.PlayAnimFastCook();
         timer.Play(time, HandleFinish);
     }
@@ -55,15 +53,10 @@ public sealed class CreateOtherItemWhenChangeState : Component
     void HandleFinish()
     {
         Slots.FillOne(quantity);
-        ChangeLook();
+        stateFlow?.GoOn();
         isWorking = false;
         AudioManager.Instance.PlayAudio(AudioConstant.Cook_Done);
         DoWorking();
-    }
-
-    void ChangeLook()
-    {
-        if (collection != null && stateFlow?.GetFlowData(collection.currentAnim) is { } next) collection.SetAnim(next.animTo);
     }
 
     void OnUsingGenie() => Slots.FillAll(quantity);

@@ -53,7 +53,7 @@ public sealed partial class CustomerController
 
     public void SetUpCusWithMover()
     {
-        moverStartUp = MoverController.Instance?.CreatMoverWhenStartUp(this);
+        moverStartUp = MoverController.Instance?.CreatMoverWhenStartUp();
         speedCharacter = Hotel.moverStartUpData.speedCus;
         Later(.01f, () => SetAnimation(Hotel.moverStartUpData.animCus, false));
     }
@@ -64,6 +64,39 @@ public sealed partial class CustomerController
         moverStartUp?.TransferToMainChar();
         moverStartUp = null;
         PlayerController.Instance!.DriveCarToStorage();
+    }
+
+    /// <summary>The guest came in a vehicle, which is still there.</summary>
+    public bool HasVehicle => moverStartUp != null;
+
+    /// <summary>Somebody fetches the guest.</summary>
+    internal void StepInto(Node seat, int orderInLayer)
+    {
+        if (orderInLayer != -1) SetLayerNormal(orderInLayer);
+        RefreshCusInPreviousDic();
+        RemoveCusFromDic();
+        SetAnimation(CustomerAnim.Idle, true);
+        Node.Parent = seat;
+        Node.Position = Vector2.Zero;
+    }
+
+    internal void LeaveByVehicle()
+    {
+        Node.Parent = Guests.Node;
+        DestroyCus(forceDestroy: false);
+    }
+
+    /// <summary>Served, but where the guest goes next is no room yet.</summary>
+    public void WaitAside(string queue)
+    {
+        missOrder = flagShowOrder = false;
+        bubble.HideUI();
+        bubble.RefreshOrder();
+        Guests.RefreshBubbleCusInDic(currentDic, indexInDic);
+        Guests.RemoveCustomerFromDicOrder(currentDic, this);
+        (currentDic, indexInDic) = (queue, -1);
+        Guests.AddCustomerToDicOrder(queue, this);
+        AudioManager.Instance.PlayAudio(AudioConstant.Collect_Coin);
     }
 
     void TellMoverOfMiss()
@@ -79,7 +112,7 @@ public sealed partial class CustomerController
     {
         if (!wish.creatMover || indexInDic != 0 || isCreatMover) return;
         isCreatMover = true;
-        MoverController.Instance?.CreatMover(this, null, null, wish.orderInLayer);
+        MoverController.Instance?.CreatMover(this, wish.orderInLayer);
     }
 
     bool HasCandyNow => foodIndexHasCandy >= 0 && currentFoodIndex == foodIndexHasCandy + 1;

@@ -100,6 +100,7 @@ public sealed partial class CustomerManager : SingletonOnce<CustomerManager>
     {
         foreach (var customer in listCustomer)
         {
+            customer.Node.Parent = Node;
             customer.DestroyCus(forceDestroy: true);
             customer.ShowCus();
         }

@@ -3,7 +3,8 @@ using Lobbyhop.Host.Drawing;
 namespace GamePlay;
 
 /// <summary>One of the waiter's hands, with what it holds.</summary>
-public sealed class HandInfor(Person person, HandType handType)
+/// <param name="animFastCook">Shines over things that the booster for machines has made.</param>
+public sealed class HandInfor(Person person, HandType handType, Node? animFastCook)
 {
     readonly string slot = handType == HandType.Left ? "hold_left" : "hold_right";
     readonly string pose = handType == HandType.Left ? MainCharAnim.HandLeft : MainCharAnim.HandRight;
@@ -18,6 +19,13 @@ public sealed class HandInfor(Person person, HandType handType)
     {
         (currentFood, itemName, isTake) = (food, food.nameCode, true);
         picture = ResourceManager.Instance.PictureOf(food);
+        Shine(false);
+        Shine(food.canPlayAnimFastCookOnHand && GamePlayManager.boostData.superMachines);
+    }
+
+    void Shine(bool shown)
+    {
+        if (animFastCook != null) animFastCook.Active = shown;
     }
 
     /// <summary>Something without an order of its own: a bag or garbage.</summary>
@@ -32,6 +40,7 @@ public sealed class HandInfor(Person person, HandType handType)
     public void RevokeHand()
     {
         (isTake, itemName, currentFood) = (false, "", null);
+        Shine(false);
         Hide();
     }
 

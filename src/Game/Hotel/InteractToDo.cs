@@ -26,6 +26,7 @@ public sealed class InteractToDo : StaffItem
         }
         ShowWork(true);
         float time = showTimerItem?.GetTimePlay(CharType.MainChar) ?? 0;
+        Get<StateFlow>()?.GoOn(time);
         Waiter.DoingInTime(time);
         if (time > 0) showTimerItem!.Play(time, Finish);
         else
@@ -38,6 +39,7 @@ public sealed class InteractToDo : StaffItem
     void Finish()
     {
         ShowWork(false);
+        Get<StateFlow>()?.GoOn();
         if (data.itemTake != "")
         {
             if (GamePlayConfig.Instance!.GetFoodInforByNameCode(data.itemTake) is { } food) Waiter.TakeItemToHand(food);

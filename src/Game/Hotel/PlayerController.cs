@@ -7,6 +7,7 @@ public sealed partial class PlayerController : StaffController
     List<HandInfor>? hands;
 
     public Node? cleaningFx;
+    public Node? fastCookLeft, fastCookRight;
 
     /// <summary>None while there is no hotel.</summary>
     public static PlayerController? Instance => instance.Value is { Alive: true } waiter ? waiter : null;
@@ -14,7 +15,7 @@ public sealed partial class PlayerController : StaffController
     public PlayerController() => charType = CharType.MainChar;
 
     /// <summary>The left one, then the right one.</summary>
-    public List<HandInfor> listHand => hands ??= [new(currSkeleton, HandType.Left), new(currSkeleton, HandType.Right)];
+    public List<HandInfor> listHand => hands ??= [new(currSkeleton, HandType.Left, fastCookLeft), new(currSkeleton, HandType.Right, fastCookRight)];
 
     protected override TargetItem Target => TargetItem.MainChar;
     protected override float WithOutfit(float speed) => APIManager.GetSpeedMainChar(speed);
@@ -50,6 +51,9 @@ public sealed partial class PlayerController : StaffController
         Action? arrived = status == CharacterStatus.Drive ? null : RemoveCachePosition;
         base.MoveCharacter(endId, arrived + onComplete);
     }
+
+    /// <summary>Behind guests who walk the same way.</summary>
+    public override void SetLayer(LayerData layerData) => SetLayerNormal(layerDefault + layerData.layerMainChar - 1);
 
     public bool CheckHandIsFull() => listHand.TrueForAll(static h => h.isTake);
     public bool CheckHasItem(string itemName) => listHand.Exists(h => h.isTake && h.itemName == itemName);

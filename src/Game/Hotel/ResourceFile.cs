@@ -15,6 +15,9 @@ public sealed class ResourceFile : Component
     /// <summary>Its pictures; by itself, its own one. Each is named after its object, with the upgrade level behind.</summary>
     public List<Image> listImgItem = [];
 
+    /// <summary>What moves, for things that are a jointed figure.</summary>
+    public Person? skeAnimation;
+
     Vector2? startScale;
 
     /// <summary>It has an unlock level, and the hotel is there.</summary>

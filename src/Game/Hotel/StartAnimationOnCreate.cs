@@ -7,9 +7,9 @@ public sealed class StartAnimationOnCreate : Component
 
     protected override void OnEnable()
     {
-        if (Get<ResourceFile>() is not { } item || Get<CollectionItem>() is not { } looks) return;
-        if (UpgradeGameplayManager.GetUpgradeConfig(item.upgradeByConfigName) is not { } row) return;
-        if (data.Find(d => d.upgradeLevel == row.level) is { } start) looks.SetAnim(start.anim);
-        else Log.Error($"null anim upgradeLevel {row.level} this.name {Node.Name}");
+        if (Get<ResourceFile>() is not { } item || UpgradeGameplayManager.GetUpgradeConfig(item.upgradeByConfigName) is not { } row) return;
+        if (data.Find(d => d.upgradeLevel == row.level) is not { } start) Log.Error($"null anim upgradeLevel {row.level} this.name {Node.Name}");
+        else if (Get<CollectionItem>() is { } pictures) pictures.SetAnim(start.anim);
+        else Get<SkeletonAnimController>()?.SetAnim(start.anim);
     }
 }

@@ -39,10 +39,15 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
         var markers = hotel.House.Get<PositonCheckManager>()!.listChecker;
         var items = hotel.House.Get<InteractItemManager>()!;
         foreach (int place in items.listPosInteractId.Where(p => !markers.Exists(m => m.positionId == p))) yield return $"There are no numbers for taps at {place}.";
+        foreach (var thing in items.listInteractItem)
+            if (thing.Node.GetAll<StaffItem>().GroupBy(KindOf).Any(static g => g.Count() > 1)) yield return $"One tap on {thing.Node.Name} asks one person for two things.";
         foreach (var room in items.listInteractItem.SelectMany(static i => i.Node.GetAll<InteractToMove>()))
             if (room.data.Exists(static r => r is { target: TargetItem.Customer, ownerAnimation: not RoomAnim.Enable }))
                 yield return $"{room.Node.Name} takes guests only while it shows 'enable', or one could get two rooms.";
     }
+
+    /// <summary>A room is served or cleaned, never both.</summary>
+    static (TargetItem, bool) KindOf(StaffItem work) => (work.Worker, work is ServeInRoom);
 
     IEnumerable<string> Orders()
     {

@@ -1,0 +1,3 @@
+namespace GamePlay;
+
+public enum FlowerStatus { Base = 0, Seeds = 1, Done = 2 }
