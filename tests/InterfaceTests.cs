@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
 public class InterfaceTests
@@ -144,5 +145,19 @@ public class InterfaceTests
         long before = GC.GetAllocatedBytesForCurrentThread();
         screen.Frames(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Theory]
+    [InlineData("button_green")]
+    [InlineData("button_grey")]
+    public void A_button_gets_its_look_back_when_it_can_be_clicked_again(string picture)
+    {
+        using var screen = new Screen($"<object><image name='button' picture='{picture}'><Button offPicture='button_grey'/></image></object>");
+        var (button, image) = (screen.Find("button").Get<Button>()!, screen.Find("button").Get<Image>()!);
+        Assert.Equal(picture, image.Picture);
+        button.Interactable = false;
+        Assert.Equal("button_grey", image.Picture);
+        button.Interactable = true;
+        Assert.Equal(picture, image.Picture);
     }
 }

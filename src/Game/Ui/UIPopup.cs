@@ -71,9 +71,7 @@ public abstract class UIPopup : UIBase
             UnLockButtons();
             SetShowCallBack();
         });
-        if (Shade is not { } shade) return;
-        shade.Tint = Color.Black.WithAlpha(.3f);
-        shade.TintTo(Color.Black.WithAlpha(.78f), .2f);
+        Shade?.Darken();
     }
 
     /// <summary>Closes the popup. Once begun it cannot be begun again.</summary>

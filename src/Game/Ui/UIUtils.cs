@@ -38,6 +38,11 @@ public static partial class UIUtils
             open.OpenTab(tab, hideShowMoreBtn, scrollToIapItem);
             return;
         }
+        if (!PopupManager.Instance.HasScreen(UIConstants.UIShop))
+        {
+            TellGemsAreMissing();
+            return;
+        }
         PopupManager.Instance.OpenPopup(UIConstants.UIShop, hideCallBack: onHideCallBack, onLoaded: popup =>
         {
             var shop = (ShopController)popup;
@@ -47,8 +52,14 @@ public static partial class UIUtils
     }
 
     /// <summary>The player lacks that many gems.</summary>
-    public static void OpenSmallIAP(int gemNeed) =>
-        PopupManager.Instance.OpenPopup(UIConstants.UISmallIAP, popup => ((IAPSmallController)popup).Init(gemNeed));
+    public static void OpenSmallIAP(int gemNeed)
+    {
+        if (PopupManager.Instance.HasScreen(UIConstants.UISmallIAP)) PopupManager.Instance.OpenPopup(UIConstants.UISmallIAP, popup => ((IAPSmallController)popup).Init(gemNeed));
+        else TellGemsAreMissing();
+    }
+
+    static void TellGemsAreMissing() =>
+        ShowMsgBox(new() { title = "notice", message = "not_enough_gems", yesText = "OK", spriteIcon = Stage.Current.Pictures.Find("gem") });
 
     /// <summary>The upgrades of the current hotel; one that has none lets the opener go on.</summary>
     public static void OpenUpgrade(Action? onHide = null)

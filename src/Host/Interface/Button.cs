@@ -81,7 +81,7 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     string Swap(string now, string off, ref string on)
     {
         if (!interactable && now != off) on = now;
-        return interactable ? now == off ? on : now : off;
+        return !interactable ? off : now == off && on != "" ? on : now;
     }
 
     void CallAuthored()

@@ -20,7 +20,7 @@ public sealed class NaviRewardItem : Component
     public void Show(int hotelId)
     {
         imgCoin.Sprite = imgCoin2.Sprite = CommonResources.LoadIconCoin(hotelId);
-        txtReward.Text = $"{Rules.rewardHotelCoin}";
+        txtReward.Text = $"+{Rules.rewardHotelCoin}";
         ticking?.End();
         ticking = this.InvokeRepeatingSafe(() => Tick(hotelId), 0, 1);
         Tick(hotelId);

@@ -47,7 +47,7 @@ public sealed partial class UIMap
         });
     }
 
-    bool HasScreen(string popupName) => Stage.Layouts.Has(UIConstants.LayoutOf(popupName));
+    static bool HasScreen(string popupName) => PopupManager.Instance.HasScreen(popupName);
 
     static void Open(string popupName, Action? onHide = null) => PopupManager.Instance.OpenPopup(popupName, hideCallBack: onHide);
 

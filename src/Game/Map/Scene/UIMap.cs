@@ -44,7 +44,7 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
     void UpdateUi()
     {
         nextLevelId = LevelManager.GetNextLevelPlay(GamePlayManager.currentHotel);
-        txtHotel.Text = HotelUtils.GetHotelNameI18n(GamePlayManager.currentHotel);
+        HotelUtils.ShowName(txtHotel, GamePlayManager.currentHotel);
         // Whoever changes the hotel has its levels read just after this.
         Node.After(LevelDelay, ShowLevel);
     }

@@ -20,6 +20,7 @@ public sealed class UISettingAbout : UIBase
     protected override void OnEnable()
     {
         btnOutSide!.Enabled = false;
+        btnOutSide.Get<Image>()!.Darken();
         root.BounceIn(Node).Then(() => btnOutSide.Enabled = true);
     }
 

@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Drawing;
+
 /// <summary>How a window appears: a little too large, a little too small, there.</summary>
 public static class PanelEntrance
 {
@@ -8,5 +10,12 @@ public static class PanelEntrance
     {
         root.Scale = new(.8f);
         return owner.Sequence().Append(root.ScaleTo(1.03f, Step)).Append(root.ScaleTo(.99f, Step)).Append(root.ScaleTo(1, Step));
+    }
+
+    /// <summary>What lies behind steps back.</summary>
+    public static void Darken(this Image shade)
+    {
+        shade.Tint = Color.Black.WithAlpha(.3f);
+        shade.TintTo(Color.Black.WithAlpha(.78f), .2f);
     }
 }
