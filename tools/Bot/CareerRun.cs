@@ -9,6 +9,9 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
     /// <summary>Seconds of game time in which something has to get on.</summary>
     const float Patience = 60;
 
+    /// <summary>Nobody loses a level so often and goes on.</summary>
+    const int MostTries = 30;
+
     int picture;
 
     /// <summary>True when that hotel was reached.</summary>
@@ -19,7 +22,7 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
         if (pictures != null) newcomer.Taps += () => game.Stage.SavePicture(Path.Combine(pictures, $"{picture++:00000}_{string.Join('_', [game.Stage.Scenes.Name, .. Popups(game.Stage)])}.png"), 640, 360);
         diary.Begin();
         object progress = "";
-        for (float idle = 0; idle < Patience; idle += BotGame.Step)
+        for (float idle = 0; idle < Patience && diary.Tries < MostTries; idle += BotGame.Step)
         {
             game.Frame();
             newcomer.Think();

@@ -7,8 +7,12 @@ sealed class Diary(Stage stage)
 
     readonly List<string> notes = [];
     readonly Dictionary<int, int> owned = [];
-    int hotel = 1, won, tries, coins, gems;
+    int hotel = 1, won, coins, gems;
     bool wasOver;
+    DateTime lastSeen = stage.Clock.DeviceNow;
+
+    /// <summary>At the level that is to be won now.</summary>
+    public int Tries { get; private set; }
 
     static DataHotel Record(int hotel) => DataManager.Get().GetDataHotel(hotel);
 
@@ -18,14 +22,13 @@ sealed class Diary(Stage stage)
         Turn();
     }
 
-    public void Note(string what) => notes.Add(what);
-
     /// <summary>Once a frame.</summary>
     public void Look()
     {
-        if (GamePlayManager.hasGameResult && !wasOver) tries++;
+        if (GamePlayManager.hasGameResult && !wasOver) Tries++;
         wasOver = GamePlayManager.hasGameResult;
         NoteUpgrades();
+        NoteBreak();
         if (Record(hotel).Level == won) return;
         Console.WriteLine(Line());
         Turn();
@@ -37,15 +40,22 @@ sealed class Diary(Stage stage)
         foreach (var item in shop.data.Where(static r => !r.IsHidden).DistinctBy(static r => r.id))
         {
             int level = Record(hotel).upgrade.GetModel(item.id).level;
-            if (owned.TryGetValue(item.id, out int before) && level > before) Note($"{item.configName} {level}");
+            if (owned.TryGetValue(item.id, out int before) && level > before) notes.Add($"{item.configName} {level}");
             owned[item.id] = level;
         }
+    }
+
+    void NoteBreak()
+    {
+        var away = stage.Clock.DeviceNow - lastSeen;
+        if (away.TotalMinutes > 1) notes.Add($"back after {away:h\\:mm} h");
+        lastSeen += away;
     }
 
     string Line()
     {
         var (record, now) = (Record(hotel), stage.Clock.DeviceNow);
-        return $"{(now.Date - Clock.FirstDay.Date).Days + 1,4}  {now:HH:mm}  {hotel,5}  {record.Level,5}  {tries,5}  {coins,5} -> {record.Coins,-5}  {gems,4} -> {CurrencyManager.GetGem(),-4}"
+        return $"{(now.Date - Clock.FirstDay.Date).Days + 1,4}  {now:HH:mm}  {hotel,5}  {record.Level,5}  {Tries,5}  {coins,5} -> {record.Coins,-5}  {gems,4} -> {CurrencyManager.GetGem(),-4}"
             + $"  {HeartManager.GetHeart(),4}  {record.StarGift,5}  {string.Join(", ", notes)}";
     }
 
@@ -53,6 +63,6 @@ sealed class Diary(Stage stage)
     void Turn()
     {
         notes.Clear();
-        (won, tries, coins, gems) = (Record(hotel).Level, 0, Record(hotel).Coins, CurrencyManager.GetGem());
+        (won, Tries, coins, gems) = (Record(hotel).Level, 0, Record(hotel).Coins, CurrencyManager.GetGem());
     }
 }

@@ -11,6 +11,9 @@ public sealed class Newcomer(WholeGame game, float reaction)
 {
     /// <summary>Taps on one button that lead nowhere, before another one is tried.</summary>
     const int Stubborn = 3;
+
+    /// <summary>Who has lost all lives comes back later.</summary>
+    static readonly TimeSpan breakForLives = TimeSpan.FromHours(2);
     static readonly Vector2 corner = new(-600, -340);
 
     readonly Finger finger = new(game.Stage);
@@ -40,7 +43,8 @@ public sealed class Newcomer(WholeGame game, float reaction)
         if ((wait -= BotGame.Step) > 0) return;
         wait = reaction;
         Taps?.Invoke();
-        if (FollowTheLight()) return;
+        if (!HeartManager.CanPlay() && game.Stage.Find<BuyHeartPopup>() != null) game.Leave(breakForLives);
+        if (FollowTheLight() || TakeBooster()) return;
         if (game.Stage.Find<UpgradeController>() is { IsClosing: false } shop && new Shopping(shop, finger).GoOn()) return;
         TapMainButton();
     }
@@ -52,6 +56,10 @@ public sealed class Newcomer(WholeGame game, float reaction)
         if (!spotlight.imgFocus.Exists(ring => finger.Tap(ring.Get<FocusActionHandle>()))) finger.Tap(corner);
         return true;
     }
+
+    /// <summary>After a loss the next try gets all the help there is.</summary>
+    bool TakeBooster() => game.Stage.Find<UIGameLose>() != null && game.Stage.FindAll<BoosterButton>().Any(b =>
+        b is { isUnlock: true, isUsing: false, isUsingBefore: false } && CurrencyManager.GetBoosterQuantity(b.type) > 0 && finger.Tap(b.btnUse));
 
     void TapMainButton()
     {

@@ -26,10 +26,10 @@ public sealed class WholeGame : IDisposable
     }
 
     /// <summary>The player does something else meanwhile.</summary>
-    public void Leave(double seconds)
+    public void Leave(TimeSpan time)
     {
         Stage.SetPaused(true);
-        Stage.Frame(seconds);
+        Stage.Frame(time.TotalSeconds);
         Stage.SetPaused(false);
     }
 

@@ -1,0 +1,36 @@
+using GamePlay;
+using Lobbyhop.Bot;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>The beginning of what "career" of tools/Bot plays to the end.</summary>
+public class CareerTests
+{
+    const float Patience = 900;
+
+    [Fact]
+    public void A_newcomer_finds_from_the_first_start_to_the_first_upgrade_and_on()
+    {
+        using var game = new WholeGame(seed: 1);
+        var newcomer = new Newcomer(game, reaction: .8f);
+        var failures = new List<string>();
+        Log.Written += Note;
+        for (float time = 0; time < Patience && !HasArrived(); time += 1 / 30f)
+        {
+            game.Frame();
+            newcomer.Think();
+        }
+        Log.Written -= Note;
+        Assert.Equal([], failures);
+        Assert.True(HasArrived(), $"Still in {game.Stage.Scenes.Name}, level {GamePlayManager.currentLevel}");
+        Assert.Equal(1, StarGiftManager.GetClaimIndex(1));
+
+        void Note(LogLine line)
+        {
+            if (line.IsError) failures.Add(line.Text);
+        }
+    }
+
+    /// <summary>In the fourth level, with a better juice machine.</summary>
+    static bool HasArrived() => GamePlayManager.Instance is { inGame: true } && GamePlayManager.currentLevel == 4 && UpgradeUtils.IsUpgradedAnyItem(1);
+}
