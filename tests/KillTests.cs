@@ -35,7 +35,7 @@ public sealed class KillTests : IDisposable
         using var server = new LocalServer(new());
         if (moment == "downloading") server.Troubles["/content/Hotel2.zip"] = new() { CutAfter = 5_000_000, Delay = TimeSpan.FromMinutes(1) };
 
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "play", data, server.Address])
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, "play", data, server.Address])
         {
             RedirectStandardOutput = true,
         })!;

@@ -87,7 +87,7 @@ public sealed class PreferencesTests : IDisposable
         Parallel.For(0, kills, new ParallelOptions { MaxDegreeOfParallelism = 8 }, run =>
         {
             string file = Path.Combine(folder, run.ToString(), "preferences.json");
-            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "write", file])
+            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, "write", file])
             {
                 RedirectStandardOutput = true,
             })!;

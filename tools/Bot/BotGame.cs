@@ -26,15 +26,10 @@ public sealed class BotGame : IDisposable
         Stage.Layouts.Make("Level/World", Stage.Lasting);
     }
 
-    public BotGame(Stage stage) => Stage = stage;
-
     public Stage Stage { get; }
     public GamePlayManager Level => GamePlayManager.Instance!;
 
     public void Frame() => Stage.Frame(Step);
-
-    /// <summary>Like a finger on the thing.</summary>
-    public void Tap(string item) => Level.objGamePlay!.Find(item)?.GetBelow<TouchArea>()?.Press();
 
     public void Dispose() => Stage.Dispose();
 }

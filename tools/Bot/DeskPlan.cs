@@ -7,15 +7,15 @@ sealed class DeskPlan
     static CustomerManager Guests => CustomerManager.Instance!;
     static IEnumerable<InteractToMove> Rooms => InteractItemManager.Instance!.OpenRooms;
 
-    public Action<BotGame>? Next()
+    public Action<Finger>? Next()
     {
         var (arriving, leaving) = (Guests.GetFirstCusCheckIn("CheckIn"), Guests.GetFirstCusCheckOut("CheckOut"));
-        if (arriving != null && RoomFor(arriving) is { } room) return game => game.Tap(room.Node.Name);
+        if (arriving != null && RoomFor(arriving) is { } room) return finger => finger.Tap(room.Node.Name);
         if (leaving != null && Receptionist.IsContainPositon(PositionOf("desk_out"))) leaving = null;
         if (arriving != null && (Receptionist.IsContainPositon(PositionOf("desk_in")) || MarksAreUp || !Rooms.Any(static r => r.status == ItemStatus.Free))) arriving = null;
         if (arriving == null && leaving == null) return null;
         string item = leaving == null || arriving != null && arriving.bubble.status >= leaving.bubble.status ? "desk_in" : "desk_out";
-        return game => game.Tap(item);
+        return finger => finger.Tap(item);
     }
 
     static bool MarksAreUp => InteractItemManager.Instance!.CheckHasRoomEnable();

@@ -16,7 +16,7 @@ public sealed record LevelRun(bool Won, GamePreviousState Reason, int Score, int
         TutorialController.Instance!.FinishTutorial();
         game.Frame();
         game.Level.StartLevel();
-        var player = new Player(game, new Skill(task.Reaction).Today(game.Stage.Random));
+        var player = new Player(new Finger(game.Stage), new Skill(task.Reaction).Today(game.Stage.Random));
         for (float time = 0; time < Patience && !GamePlayManager.hasGameResult; time += BotGame.Step)
         {
             player.Think();

@@ -36,7 +36,7 @@ public sealed class Newcomer(WholeGame game, float reaction)
         if (!InLevel) player = null;
         if (IsPlaying)
         {
-            player ??= new Player(new BotGame(game.Stage), skill);
+            player ??= new Player(finger, skill.Today(game.Stage.Random));
             player.Think();
             return;
         }
@@ -44,7 +44,7 @@ public sealed class Newcomer(WholeGame game, float reaction)
         wait = reaction;
         Taps?.Invoke();
         if (!HeartManager.CanPlay() && game.Stage.Find<BuyHeartPopup>() != null) game.Leave(breakForLives);
-        if (FollowTheLight() || TakeBooster()) return;
+        if (FollowTheLight() || LookForUpgrades() || TakeBooster()) return;
         if (game.Stage.Find<UpgradeController>() is { IsClosing: false } shop && new Shopping(shop, finger).GoOn()) return;
         TapMainButton();
     }
@@ -56,6 +56,9 @@ public sealed class Newcomer(WholeGame game, float reaction)
         if (!spotlight.imgFocus.Exists(ring => finger.Tap(ring.Get<FocusActionHandle>()))) finger.Tap(corner);
         return true;
     }
+
+    /// <summary>Every other loss leads to the map, where upgrades have arrived or can be bought.</summary>
+    bool LookForUpgrades() => GamePlayManager.countGameLose % 2 == 0 && game.Stage.Find<UIGameLose>() is { } lost && finger.Tap(lost.btnClose);
 
     /// <summary>After a loss the next try gets all the help there is.</summary>
     bool TakeBooster() => game.Stage.Find<UIGameLose>() != null && game.Stage.FindAll<BoosterButton>().Any(b =>

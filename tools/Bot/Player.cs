@@ -1,7 +1,7 @@
 namespace Lobbyhop.Bot;
 
 /// <summary>Looks at the hotel and, after the time that a person needs, taps what seems most pressing.</summary>
-public sealed class Player(BotGame game, Skill skill)
+public sealed class Player(Finger finger, Skill skill)
 {
     readonly WaiterPlan plan = new(skill);
     readonly DeskPlan desk = new();
@@ -17,11 +17,11 @@ public sealed class Player(BotGame game, Skill skill)
             return;
         }
         if ((wait -= BotGame.Step) > 0) return;
-        tap(game);
+        tap(finger);
         // What has been seen meanwhile takes no more thinking.
         wait = ReactionNow() * .6f;
     }
 
     /// <summary>Nobody is a clockwork.</summary>
-    float ReactionNow() => skill.Reaction * (.75f + .5f * game.Stage.Random.NextSingle());
+    float ReactionNow() => skill.Reaction * (.75f + .5f * Stage.Current.Random.NextSingle());
 }

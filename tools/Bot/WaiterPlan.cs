@@ -5,7 +5,7 @@ sealed class WaiterPlan(Skill skill)
 {
     static PlayerController Waiter => PlayerController.Instance!;
 
-    public Action<BotGame>? Next()
+    public Action<Finger>? Next()
     {
         if (Waiter.GetNumPositon() >= skill.Ahead) return null;
         var jobs = Jobs();
@@ -22,8 +22,8 @@ sealed class WaiterPlan(Skill skill)
         int free = 2 - covered.Count - hands.Count;
         bool hurry = covered.Exists(static w => w.Urgency >= 3);
         if (free > 0 && !hurry && open.Except(covered).Select(w => Source.Of(w.Item, jobs)).FirstOrDefault(static s => s != null) is { } source)
-            return game => game.Tap(source.Thing.Name);
-        if (covered.Count > 0) return game => game.Tap(covered[0].Room.Node.Name);
+            return finger => finger.Tap(source.Thing.Name);
+        if (covered.Count > 0) return finger => finger.Tap(covered[0].Room.Node.Name);
         return free <= 0 && jobs.Count == 0 ? ThrowAway() : null;
     }
 
@@ -36,6 +36,6 @@ sealed class WaiterPlan(Skill skill)
     }
 
     /// <summary>Nobody wants what he holds any more.</summary>
-    static Action<BotGame>? ThrowAway() =>
-        GamePlayManager.Instance!.currentLevelData.no_trash == 1 ? null : static _ => HandUiController.Instance!.OnClickBtnHandLeft();
+    static Action<Finger>? ThrowAway() =>
+        GamePlayManager.Instance!.currentLevelData.no_trash == 1 ? null : static finger => finger.Tap(HandUiController.Instance!.btnHandLeft);
 }

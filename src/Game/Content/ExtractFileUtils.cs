@@ -12,7 +12,7 @@ public static class ExtractFileUtils
     static IEnumerator<Wait> Extract(ModelDownload file, Action? onComplete, Action? onError)
     {
         string folder = IOUtils.GetPersistentPath(file.path_save)!, archive = Path.Combine(folder, file.file_name);
-        var work = Task.Run(() => Zip.Prepare(archive, folder));
+        var work = Stage.Current.Expect(Task.Run(() => Zip.Prepare(archive, folder)));
         yield return Wait.Until(() => work.IsCompleted);
         (Settle(work, archive) ? onComplete : onError)?.Invoke();
     }

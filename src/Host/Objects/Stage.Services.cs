@@ -10,6 +10,8 @@ namespace Lobbyhop.Host;
 
 public sealed partial class Stage
 {
+    readonly List<Task> errands = [];
+
     public Preferences Preferences { get; private set; } = null!;
     public Content Content { get; private set; } = null!;
     public Pictures Pictures { get; private set; } = null!;
@@ -26,7 +28,15 @@ public sealed partial class Stage
     public IDevice Device => Options.Device;
 
     /// <summary>Something that the game waits for is under way on other threads: whoever steps the clock may want to wait too.</summary>
-    public bool IsPreparing => Scenes.IsPreparing || Http.IsBusy;
+    public bool IsPreparing => Scenes.IsPreparing || Http.IsBusy || errands.Exists(static e => !e.IsCompleted);
+
+    /// <summary>Marks work on another thread as something that the game waits for.</summary>
+    public T Expect<T>(T work) where T : Task
+    {
+        errands.RemoveAll(static e => e.IsCompleted);
+        errands.Add(work);
+        return work;
+    }
 
     void OpenServices()
     {

@@ -2,7 +2,7 @@ using Lobbyhop.Host.Storage;
 using Newtonsoft.Json.Linq;
 
 /// <summary>What tests start as a process of its own, to kill it.</summary>
-public static class Program
+public static class Victim
 {
     public static void Main(string[] arguments)
     {
