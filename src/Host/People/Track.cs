@@ -21,12 +21,13 @@ sealed class Track
     /// <summary>The same animation as another look does it.</summary>
     public void Change(RigAnimation? animation) => Animation = animation;
 
-    /// <summary>Goes on by that time. Where the feet walk, they go by the way the person has come instead, so they never slide.</summary>
+    /// <summary>Goes on by that time. Where the feet walk, they go by the way the person has come instead, so they never slide; whoever is scaled to nothing has no feet.</summary>
     /// <returns>What is to be done now that a single run is over.</returns>
     public Action? Step(float seconds, float way, float stride)
     {
         if (Animation == null || Over) return null;
-        Time += way > 0 && Animation.Stride > 0 ? way / (Animation.Stride * stride) : seconds;
+        float ground = Animation.Stride * stride;
+        Time += way > 0 && ground > 0 ? way / ground : seconds;
         if (Loop) Time %= Animation.Length;
         if (!Over) return null;
         var done = ended;
