@@ -100,6 +100,20 @@ public sealed class PersonTests : IDisposable
         Assert.Equal(-x, hand.Position.X, .02f);
     }
 
+    /// <summary>Guests go into their rooms like that, and come out again.</summary>
+    [Fact]
+    public void Who_vanishes_in_the_middle_of_a_step_walks_on_later()
+    {
+        var guest = Make("guest_lady");
+        guest.Play("Walk");
+        guest.Node.Scale = Vector2.Zero;
+        guest.Node.Position += Vector2.UnitX;
+        Run(.1f);
+        guest.Node.Scale = Vector2.One;
+        Run(.1f);
+        Assert.InRange(guest.PlaceOf("head").Y, .5f, 2.5f);
+    }
+
     [Theory]
     [InlineData("guest_lady", "Walk", 2.5f)]
     [InlineData("guest_granny", "Walk", 2.5f)]
