@@ -32,3 +32,6 @@ using (var window = HiddenWindow.Open())
     else new FrameTimes(stage, window.Begin, window.Show).Compare("  OpenGL", scene.Move);
 }
 Console.WriteLine($"  garbage: {processor.Garbage(() => { }):0} bytes a frame while the pictures stand, {processor.Garbage(scene.Move):0} while they move");
+
+Console.WriteLine("A level");
+LevelTimes.Print(new StageOptions { Content = Directory.GetFiles(packs, "*.pack"), Seed = 1 });
