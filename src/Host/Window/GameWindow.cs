@@ -31,6 +31,7 @@ public sealed unsafe class GameWindow : IDisposable
         (this.stage, this.options) = (stage, options);
         SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(SDL_GetError());
+        X11Errors.Survive();
         window = Open(out screen);
         input = new WindowInput(stage, window);
         place = new WindowPlace(window, stage.Preferences.Device);

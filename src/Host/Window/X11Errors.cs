@@ -1,0 +1,23 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using static SDL.SDL3;
+
+namespace Lobbyhop.Host.Window;
+
+/// <summary>
+/// X11 ends a program that asks for a window which the window manager has just taken away, for instance while it
+/// leaves the full screen. Nothing is lost by going on.
+/// </summary>
+static unsafe partial class X11Errors
+{
+    public static void Survive()
+    {
+        if (SDL_GetCurrentVideoDriver() == "x11") XSetErrorHandler(&GoOn);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int GoOn(nint display, nint error) => 0;
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+}
