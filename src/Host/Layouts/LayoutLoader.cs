@@ -6,11 +6,12 @@ using Lobbyhop.Host.Storage;
 namespace Lobbyhop.Host.Layouts;
 
 /// <summary>Makes nodes from layout files, which content/layouts/README.md describes.</summary>
-public sealed class LayoutLoader
+public sealed class LayoutLoader : IDisposable
 {
     static readonly Dictionary<string, string> nothing = [];
     readonly ConcurrentDictionary<string, XElement?> files = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, LayoutPlan> plans = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<Task> warming = [];
     readonly Content content;
 
     public LayoutLoader(Content content)
@@ -50,11 +51,21 @@ public sealed class LayoutLoader
     }
 
     /// <summary>Reads a layout and draws its pictures on other threads, so that making and first showing it is quick.</summary>
-    public Task Warm(string path) => !Has(path) ? Task.CompletedTask : Task.Run(() => Stage.Guard(path, p =>
+    public Task Warm(string path)
     {
-        var names = Plan(p).Names.ToLookup(thing => thing.Kind, thing => thing.Name);
-        Task.WaitAll(Stage.Current.Pictures.Prepare(names["picture"]), Stage.Current.Wardrobe.Prepare(names["person"]));
-    }));
+        if (!Has(path)) return Task.CompletedTask;
+        var (pictures, wardrobe) = (Stage.Current.Pictures, Stage.Current.Wardrobe);
+        var work = Task.Run(() => Stage.Guard(path, p =>
+        {
+            var names = Plan(p).Names.ToLookup(thing => thing.Kind, thing => thing.Name);
+            Task.WaitAll(pictures.Prepare(names["picture"]), wardrobe.Prepare(names["person"]));
+        }));
+        warming.Add(work);
+        return work;
+    }
+
+    /// <summary>Waits for other threads, which still use what is about to go.</summary>
+    public void Dispose() => Task.WaitAll([.. warming]);
 
     LayoutPlan Plan(string path) => plans.GetOrAdd(path, p => Compile(p, nothing));
 

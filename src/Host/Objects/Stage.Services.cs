@@ -57,6 +57,7 @@ public sealed partial class Stage
         Preferences.Save();
         Http.Dispose();
         Sound.Dispose();
+        Layouts.Dispose();
         Wardrobe.Dispose();
         Content.Dispose();
     }
