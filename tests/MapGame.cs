@@ -16,6 +16,7 @@ sealed class MapGame : IDisposable
         HotelDataManager.SetUnlockHotel1();
         Hotel(1).Level = level;
         foreach (var row in TableManager.Instance.tableTutorialMap.configs) DataManager.Get().tutorial.SetInt(row.save_key, 1);
+        UISupport.SetKeyClaimRate();
     }
 
     public Stage Stage { get; }

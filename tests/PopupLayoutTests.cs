@@ -7,7 +7,7 @@ public sealed class PopupLayoutTests
     /// <summary>Popups with a name and no layout yet: asked for, they open nothing. Names leave this list, none joins it.</summary>
     const string ToCome = """
         UIShop UISmallIAP UIRewardHotel UIEmail UIReward UIAchievement UIDoubleReward
-        UIStarterPack UIEasterDay UIRewardRate UIRate UISpinWheel UIWatchAds UIUserProfile UIDailyQuest UIUpdateVersion UIRewardUpdate
+        UIStarterPack UIEasterDay UISpinWheel UIWatchAds UIUserProfile UIDailyQuest UIUpdateVersion UIRewardUpdate
         UITrackingRequest UITrackingRequestConfig UIPiggyBank UIBeginnerPack UIVipPack UIVipPackInfor UIRecommendLogin
         UIChat UIFanpage UIBackPack UILuckyBoxAds UIAchievementUnlock UIBubbleAds UIFreeCoin UIChapter UIHappiness
         UIQuestHT UILeaderHT UIFashion UIBuyFashion UIFashionCardConvert UITaskDecorate UIRequireCard UIDecorateInfor UIDecorateConvert

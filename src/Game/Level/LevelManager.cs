@@ -9,6 +9,7 @@ public static class LevelManager
         UpgradeManager.ResetCountLose();
         BundleGamePlayManager.CheckAutoDownLoad();
         StarGiftManager.AddStar(hotelId);
+        UISupport.CountPlayRate();
         PiggyBankManager.AddAmount(GamePlayManager.Instance is { currentLevelData.is_hard: 1 });
     }
 

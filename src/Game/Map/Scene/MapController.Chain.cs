@@ -48,6 +48,7 @@ public sealed partial class MapController
         MapStep.NewHotelReward => CanAutoPopupRewardNewHotel,
         MapStep.LoseHeartTutorial => CanAutoTutLoseHeart,
         MapStep.MapTutorial => CanAutoPopTutorial,
+        MapStep.Rating => CanAutoPopRate,
         MapStep.DeliveredUpgrades => CanAutoPopUpgradeClaim,
         MapStep.UpgradeSuggestion => CanAutoUpgradeByWinLose,
         MapStep.NextLevel => CanAutoPopLevelGoal,

@@ -94,6 +94,20 @@ public sealed partial class MapController
         else next?.Invoke();
     };
 
+    static Action CanAutoPopRate(Action? next) => () =>
+    {
+        if (UISupport.CanAutoShowRateReward()) PopupManager.Instance.OpenPopup(UIConstants.UIRewardRate, hideCallBack: AskForRating);
+        else if (UISupport.CanShowRate())
+        {
+            UISupport.CountShowRate();
+            UISupport.ResetCountPlayRate();
+            AskForRating();
+        }
+        else next?.Invoke();
+
+        void AskForRating() => PopupManager.Instance.OpenPopup(UIConstants.UIRate, hideCallBack: next);
+    };
+
     static Action CanAutoPopUpgradeClaim(Action? next) => () =>
     {
         int hotel = GamePlayManager.currentHotel;

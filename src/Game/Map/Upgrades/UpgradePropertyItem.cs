@@ -29,7 +29,7 @@ public sealed class UpgradePropertyItem : Component
 
     string Write(float value)
     {
-        string number = value.ToString(CultureInfo.InvariantCulture);
+        string number = value.ToString(CultureInfo.InvariantCulture).Replace(".", I18nExtension.GetTextI18n("decimal_point"));
         return property == Upgrade_Property.Production_Time ? I18nExtension.GetTextI18n("Upgrade/seconds", "NUM", number) : number;
     }
 

@@ -1,0 +1,26 @@
+using Lobbyhop.Host.Interface;
+
+/// <summary>Does the player like it here? Praise goes to the store, anything else to the people behind the game.</summary>
+public sealed class UIRate : UIPopup
+{
+    public Button btnRate = null!, btnLater = null!;
+
+    protected override void InitEvents()
+    {
+        btnRate.AddListener(() => Answer("ClickRate", () =>
+        {
+            UISupport.SetKeyRate();
+            UIUtils.forceOpenURL(TableManager.Instance.tableGlobal.linkRateAndroid);
+        }));
+        btnLater.AddListener(() => Answer("ClickRateLater", () =>
+            SupportMail.Write("Feedback Rate", I18nExtension.GetTextI18n("content_email_rate"))));
+    }
+
+    void Answer(string reported, Action action)
+    {
+        if (IsClosing) return;
+        OnHideAnimation();
+        action();
+        GameAnalytics.TrackEvent(reported);
+    }
+}

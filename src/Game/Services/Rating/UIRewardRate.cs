@@ -1,0 +1,40 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>A thank-you for having played so far.</summary>
+public sealed class UIRewardRate : UIPopup
+{
+    const float FlightSeconds = 1.5f;
+
+    public Button btnClaim = null!;
+    public Label txtNumGem = null!;
+    bool isClaim;
+
+    static GameRewardItem Reward => TableManager.Instance.tableGlobal.rewardRate;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        txtNumGem.Text = $"x{Reward.number}";
+        TopBarManager.Instance.ShowTopBarGem();
+    }
+
+    protected override void InitEvents() => btnClaim.AddListener(Claim);
+
+    void Claim()
+    {
+        if (isClaim || IsClosing) return;
+        isClaim = true;
+        UISupport.SetKeyClaimRate();
+        EffectUtil.CreatOneItemReward(Reward, Node, txtNumGem.Node);
+        GameUtils.SaveGameRewardItem(Reward, raiseEvent: true, new() { ["change_type"] = "RATE", ["location"] = "Map" });
+        GameAnalytics.TrackEvent("ClaimRate");
+        this.InvokeSafe(OnHideAnimation, FlightSeconds);
+    }
+
+    public override void OnHideAnimation()
+    {
+        if (!IsClosing) TopBarManager.Instance.UpdateTopBarConfig();
+        base.OnHideAnimation();
+    }
+}

@@ -1,0 +1,31 @@
+/// <summary>When players are asked what they think of the game: after some won levels, and never again once they have rated it.</summary>
+public static class UISupport
+{
+    const string KeyRate = "rate", KeyClaimRate = "claim_rate", KeyShowRate = "show_rate", KeyCountPlayRate = "play_rate";
+
+    static DataCommon Saved => DataManager.Get().common;
+    static TableGlobal Rules => TableManager.Instance.tableGlobal;
+    static bool IsOpen => GameUtils.IsFeatureUnlocked(Rules.unlockRate);
+
+    /// <summary>The first time there is a present.</summary>
+    public static bool CanAutoShowRateReward() => IsOpen && Saved.GetInt(KeyClaimRate) != 1;
+
+    public static bool CanShowRate()
+    {
+        if (Saved.GetInt(KeyRate) == 1 || Rules.countShowRate is not { Count: > 0 } steps) return false;
+        return Saved.GetInt(KeyCountPlayRate) >= steps[Math.Min(Saved.GetInt(KeyShowRate), steps.Count - 1)];
+    }
+
+    /// <summary>A level was won.</summary>
+    public static void CountPlayRate()
+    {
+        if (IsOpen && Saved.GetInt(KeyRate) != 1) Add(KeyCountPlayRate);
+    }
+
+    public static void CountShowRate() => Add(KeyShowRate);
+    public static void ResetCountPlayRate() => Saved.SetInt(KeyCountPlayRate, 0);
+    public static void SetKeyRate() => Saved.SetInt(KeyRate, 1);
+    public static void SetKeyClaimRate() => Saved.SetInt(KeyClaimRate, 1);
+
+    static void Add(string key) => Saved.SetInt(key, Saved.GetInt(key) + 1);
+}
