@@ -3,7 +3,7 @@ using Lobbyhop.Host.Drawing;
 /// <summary>What the start screen says. Its bar is seen only while there is something to wait for.</summary>
 public sealed class DownloadDataScene : Component
 {
-    static readonly PerStage<DownloadDataScene?> instance = new(static () => null);
+    static readonly Latest<DownloadDataScene> instance = new();
 
     public Label txtPercent = null!;
     public Image imgProcess = null!;
@@ -11,7 +11,7 @@ public sealed class DownloadDataScene : Component
     public UIForceDownload uiForceDownLoad = null!;
 
     /// <summary>None once the start is over.</summary>
-    public static DownloadDataScene? Instance => instance.Value is { Alive: true } scene ? scene : null;
+    public static DownloadDataScene? Instance => instance.Value;
 
     protected override void OnCreate() => instance.Value = this;
 

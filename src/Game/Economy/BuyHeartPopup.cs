@@ -46,11 +46,7 @@ public abstract class BuyHeartPopup : UIPopup
         OnHideAnimation();
     }
 
-    protected virtual Dictionary<string, object> Report() => new()
-    {
-        ["change_type"] = Offer.ChangeType, ["location"] = GameAnalytics.GetTrackingLocation(),
-        ["hotel"] = GamePlayManager.currentHotel, ["level_format"] = GameAnalytics.GetLevelFormat(),
-    };
+    protected virtual Dictionary<string, object> Report() => GameAnalytics.Purchase(Offer.ChangeType);
 
     void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, Offer.Placement, WatchAdsPlace.normal, () =>
     {

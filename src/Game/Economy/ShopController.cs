@@ -1,9 +1,9 @@
 /// <summary>The shop: gems and bundles for money, boosters for gems.</summary>
 public sealed class ShopController : UIPopup
 {
-    static readonly PerStage<ShopController?> instance = new(static () => null);
+    static readonly Latest<ShopController> instance = new();
 
-    public static ShopController? Instance => instance.Value is { Alive: true } open ? open : null;
+    public static ShopController? Instance => instance.Value;
 
     /// <summary>The opener wants to see the packs for mini-games.</summary>
     public bool showMiniGamePack;

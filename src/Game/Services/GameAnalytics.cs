@@ -23,6 +23,12 @@ public static class GameAnalytics
     public static string GetLevelFormat() =>
         $"{GamePlayManager.currentRegion:000}_{GamePlayManager.currentHotel:000}_{GamePlayManager.currentLevel:000}";
 
+    /// <summary>Where and why the player pays, for the wallet's reports.</summary>
+    public static Dictionary<string, object> Purchase(string changeType) => new()
+    {
+        ["change_type"] = changeType, ["location"] = GetTrackingLocation(), ["hotel"] = GamePlayManager.currentHotel, ["level_format"] = GetLevelFormat(),
+    };
+
     /// <summary>"Free", or "Pur" and the money spent.</summary>
     public static string GetUserType() => DataManager.Get().currency.TotalMoneySpent is > 0 and var spent ? $"Pur{Math.Round(spent)}" : "Free";
 

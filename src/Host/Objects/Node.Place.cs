@@ -8,8 +8,8 @@ namespace Lobbyhop.Host;
 /// </summary>
 public sealed partial class Node
 {
-    static readonly Vector2 Middle = new(.5f, .5f);
-    Vector2 at, sizeDelta, pivot = Middle, anchorMin = Middle, anchorMax = Middle, scale = Vector2.One;
+    static readonly Vector2 middle = new(.5f, .5f);
+    Vector2 at, sizeDelta, pivot = middle, anchorMin = middle, anchorMax = middle, scale = Vector2.One;
     float rotation, opacity = 1;
     Matrix3x2 world;
     Vector2 size;

@@ -23,7 +23,7 @@ public sealed class Particles : Drawable
         public bool Mirrored;
     }
 
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     readonly List<Piece> pieces = [];
     string name = "";
@@ -215,7 +215,7 @@ public sealed class Particles : Drawable
         var image = sprite.Draw(largest * size.X, largest * size.Y, settled: true, atOnce: false);
         var paint = painter.PaintForPicture(effect.Colors[piece.Index % effect.Colors.Length] * Tint with { A = Tint.A * opacity });
         if (effect.Light) paint.BlendMode = SKBlendMode.Plus;
-        painter.Canvas.DrawImage(image, SKRect.Create(-effect.Pivot.X * size.X, -effect.Pivot.Y * size.Y, size.X, size.Y), Smooth, paint);
+        painter.Canvas.DrawImage(image, SKRect.Create(-effect.Pivot.X * size.X, -effect.Pivot.Y * size.Y, size.X, size.Y), smooth, paint);
         paint.BlendMode = SKBlendMode.SrcOver;
     }
 

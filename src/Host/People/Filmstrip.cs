@@ -6,7 +6,7 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>Animations frame by frame in one picture, for whoever draws them.</summary>
 public static class Filmstrip
 {
-    static readonly SKColor Paper = new(0xff, 0xe2, 0xb8);
+    static readonly SKColor paper = new(0xff, 0xe2, 0xb8);
 
     /// <summary>
     /// A row for each text: "waiter_1:Run+Hand_left_middle" is a look with an animation and overlays, "guest_lady" a look
@@ -23,7 +23,7 @@ public static class Filmstrip
         using var font = new SKFont(SKTypeface.Default, 11);
         using var ink = new SKPaint { Color = SKColors.Black, IsAntialias = true };
         painter.Open(surface.Canvas, new SKRect(0, 0, View.Width, View.Height));
-        surface.Canvas.Clear(Paper);
+        surface.Canvas.Clear(paper);
         for (int i = 0; i < strips.Length * frames; i++)
         {
             var corner = new Vector2(i % columns * cell.Width, i / columns * cell.Height);

@@ -5,8 +5,8 @@ namespace Lobbyhop.Host.Drawing;
 
 public sealed partial class Person
 {
-    static readonly Color ShadowColor = Color.Parse("5a2a3a40");
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    static readonly Color shadowColor = Color.Parse("5a2a3a40");
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     /// <summary>No part reaches farther from its joint, in the drawing's units.</summary>
     const float Reach = 220;
@@ -103,7 +103,7 @@ public sealed partial class Person
         {
             // It stays on the ground and shrinks while somebody hops.
             shadow *= 1 + Math.Clamp(pose.Bones[0].M32, -100, 0) / 160;
-            painter.Canvas.DrawOval(0, 0, shadow.X, shadow.Y, painter.Paint(ShadowColor * Tint));
+            painter.Canvas.DrawOval(0, 0, shadow.X, shadow.Y, painter.Paint(shadowColor * Tint));
         }
         // Parts overlap, so a person fades and takes a tint as a whole.
         bool whole = Tint != Color.White || painter.Opacity < 1;
@@ -129,7 +129,7 @@ public sealed partial class Person
             int part = pose.Parts[i];
             if (part < 0 || sheet.Target[part].IsEmpty) continue;
             painter.Enter(Matrix3x2.CreateTranslation(slot.At) * pose.Bones[slot.Bone] * size);
-            painter.Canvas.DrawImage(sheet.Image, sheet.Source[part], sheet.Target[part], Smooth);
+            painter.Canvas.DrawImage(sheet.Image, sheet.Source[part], sheet.Target[part], smooth);
         }
     }
 
@@ -139,7 +139,7 @@ public sealed partial class Person
         var size = sprite.Size * (slot.Hold > 0 ? slot.Hold / sprite.Size.Y : 1) * thing.Scale;
         var image = sprite.Draw(size.X * pixelsPerUnit, size.Y * pixelsPerUnit, settled: true, atOnce: false);
         var (x, y) = (thing.Offset.X / UnitSize - size.X / 2, -thing.Offset.Y / UnitSize - size.Y * slot.Grip);
-        canvas.DrawImage(image, SKRect.Create(x, y, size.X, size.Y), Smooth);
+        canvas.DrawImage(image, SKRect.Create(x, y, size.X, size.Y), smooth);
     }
 
     static SKRect BoundsOf(Pose pose)

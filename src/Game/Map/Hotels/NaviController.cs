@@ -6,14 +6,14 @@ public sealed class NaviController : UIPopup
 {
     const string DownloadBox = "res_download";
 
-    static readonly PerStage<NaviController?> open = new(static () => null);
+    static readonly Latest<NaviController> open = new();
 
     List<MapData> listMapData = [];
     bool showNetWorkError;
 
     public ListView scrollView = null!;
 
-    public static NaviController? Instance => open.Value is { Alive: true } found ? found : null;
+    public static NaviController? Instance => open.Value;
 
     protected override void OnCreate() => open.Value = Instance ?? this;
 

@@ -4,7 +4,7 @@ using Lobbyhop.Host.Interface;
 /// <summary>All levels of a hotel are won. From here the player goes to the next one.</summary>
 public sealed class UICompletedHotel : UIPopup
 {
-    static readonly PerStage<UICompletedHotel?> last = new(static () => null);
+    static readonly Latest<UICompletedHotel> last = new();
 
     Action? claimRewardAction;
 
@@ -12,7 +12,7 @@ public sealed class UICompletedHotel : UIPopup
     public Label txtContent = null!;
     public Image imgHotel = null!;
 
-    public static UICompletedHotel? Instance => last.Value is { Alive: true } open ? open : null;
+    public static UICompletedHotel? Instance => last.Value;
 
     protected override void OnCreate() => last.Value = this;
     protected override void InitEvents() => btnLetGo.AddListener(OnClickBtnLetGo);

@@ -5,7 +5,7 @@ public sealed class MapCameraController : SingletonOnce<MapCameraController>, ID
 {
     const float Closest = 3.6f, WheelStep = .88f, ZoomSeconds = .25f, Slowing = .02f;
 
-    static readonly Vector2 ViewShape = new(View.Width / View.Height, 1);
+    static readonly Vector2 viewShape = new(View.Width / View.Height, 1);
     Vector2 lowerLeft, upperRight, speed;
     float wanted;
     Tween? zoom;
@@ -43,7 +43,7 @@ public sealed class MapCameraController : SingletonOnce<MapCameraController>, ID
     /// <summary>As near to it as the picture's edges allow.</summary>
     public void LookAt(Vector2 place)
     {
-        var half = ViewShape * Camera.Size;
+        var half = viewShape * Camera.Size;
         var (least, most) = (lowerLeft + half, upperRight - half);
         Camera.Position = Vector2.Clamp(place, Vector2.Min(least, most), Vector2.Max(least, most));
     }
@@ -68,7 +68,7 @@ public sealed class MapCameraController : SingletonOnce<MapCameraController>, ID
 
     void IWheelHandler.Wheeled(float steps)
     {
-        float farthest = Math.Min((upperRight.X - lowerLeft.X) / ViewShape.X, upperRight.Y - lowerLeft.Y) / 2;
+        float farthest = Math.Min((upperRight.X - lowerLeft.X) / viewShape.X, upperRight.Y - lowerLeft.Y) / 2;
         wanted = Math.Clamp(wanted * MathF.Pow(WheelStep, steps), Closest, farthest);
         var mouse = Stage.Pointers.At;
         zoom?.Kill();

@@ -4,7 +4,7 @@ using Lobbyhop.Host.Interface;
 /// <summary>The delivery van brings what was bought. Everything is unpacked by itself; the player takes over the last thing.</summary>
 public sealed class UpgradeClaimController : UIPopup
 {
-    static readonly PerStage<UpgradeClaimController?> last = new(static () => null);
+    static readonly Latest<UpgradeClaimController> last = new();
 
     List<UpgradeData> datas = [];
     UpgradeData currentData = null!;
@@ -19,7 +19,7 @@ public sealed class UpgradeClaimController : UIPopup
     public Node imgCar = null!, carStartPos = null!, carEndPos = null!, panelObject = null!, flare = null!;
     public Person boxObject = null!;
 
-    public static UpgradeClaimController? Instance => last.Value is { Alive: true } open ? open : null;
+    public static UpgradeClaimController? Instance => last.Value;
 
     protected override void OnCreate() => last.Value = this;
     protected override void InitEvents() => btnClaim.AddListener(OnClickBtnClaim);

@@ -5,7 +5,8 @@ public sealed class UpgradeController : UIPopup
 {
     public sealed record UpgradeArgs(int mapId, UpgradeConfig data, int exchangeRate);
 
-    static readonly PerStage<(UpgradeController? Open, bool Tutorial)> shared = new(static () => default);
+    static readonly Latest<UpgradeController> open = new();
+    static readonly PerStage<bool> openedByTutorial = new(static () => false);
 
     readonly List<UpgradeItem> upgradeItems = [];
     bool claimPopupOpening;
@@ -16,14 +17,14 @@ public sealed class UpgradeController : UIPopup
     public UpgradeItem upgradeItem = null!;
     public UpgradeDetailController upgradeDetail = null!;
 
-    public static UpgradeController? Instance => shared.Value.Open is { Alive: true } open ? open : null;
+    public static UpgradeController? Instance => open.Value;
 
     /// <summary>A tutorial has opened the screen, so the map does not do it again.</summary>
-    public static ref bool haveTutUpgrade => ref shared.Value.Tutorial;
+    public static ref bool haveTutUpgrade => ref openedByTutorial.Value;
 
     public UpgradeArgs upgradeArgs { get; private set; } = null!;
 
-    protected override void OnCreate() => shared.Value.Open = Instance ?? this;
+    protected override void OnCreate() => open.Value = Instance ?? this;
 
     protected override void OnDestroy()
     {

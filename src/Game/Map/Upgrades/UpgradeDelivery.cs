@@ -76,12 +76,10 @@ public sealed class UpgradeDelivery(int hotelId, int itemId)
         Record.SaveModel(saved);
     }
 
-    internal static Dictionary<string, object> Reason(string changeType, int itemId) => new()
+    internal static Dictionary<string, object> Reason(string changeType, int itemId)
     {
-        ["change_type"] = changeType,
-        ["location"] = GameAnalytics.GetTrackingLocation(),
-        ["detail"] = itemId,
-        ["hotel"] = GamePlayManager.currentHotel,
-        ["level_format"] = GameAnalytics.GetLevelFormat(),
-    };
+        var reason = GameAnalytics.Purchase(changeType);
+        reason["detail"] = itemId;
+        return reason;
+    }
 }

@@ -5,9 +5,9 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>Where pictures lie, by their short names.</summary>
 sealed class PictureIndex(Content content)
 {
-    static readonly string[] Endings = [".svg", ".png", ".jpg"];
+    static readonly string[] endings = [".svg", ".png", ".jpg"];
     readonly Lazy<ILookup<string, string>> byName = new(() => content.List("art")
-        .Where(path => Endings.Contains(Path.GetExtension(path).ToLowerInvariant()))
+        .Where(path => endings.Contains(Path.GetExtension(path).ToLowerInvariant()))
         .ToLookup(path => Path.GetFileNameWithoutExtension(path), StringComparer.OrdinalIgnoreCase));
 
     readonly Lazy<ILookup<string, string>> folders = new(() => content.List("art")
@@ -18,7 +18,7 @@ sealed class PictureIndex(Content content)
     public string? PathOf(string name)
     {
         if (!name.Contains('/')) return OnlyOne(byName.Value[name].ToList());
-        foreach (var ending in Endings)
+        foreach (var ending in endings)
         {
             if (content.Has($"art/{name}{ending}")) return $"art/{name}{ending}";
             if (content.Has(name + ending)) return name + ending;

@@ -3,12 +3,12 @@ namespace GamePlay;
 /// <summary>Works at the desk: checks guests in and out, and talks to them.</summary>
 public sealed class ReceptionistController : StaffController
 {
-    static readonly PerStage<ReceptionistController?> instance = new(static () => null);
+    static readonly Latest<ReceptionistController> instance = new();
     const float TalkSeconds = 2;
     Tween? talk;
 
     /// <summary>None while there is no hotel.</summary>
-    public static ReceptionistController? Instance => instance.Value is { Alive: true } receptionist ? receptionist : null;
+    public static ReceptionistController? Instance => instance.Value;
 
     public ReceptionistController() => charType = CharType.Reception;
 

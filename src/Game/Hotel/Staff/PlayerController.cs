@@ -3,14 +3,14 @@ namespace GamePlay;
 /// <summary>The waiter, who carries up to two things.</summary>
 public sealed partial class PlayerController : StaffController
 {
-    static readonly PerStage<PlayerController?> instance = new(static () => null);
+    static readonly Latest<PlayerController> instance = new();
     List<HandInfor>? hands;
 
     public Node? cleaningFx;
     public Node? fastCookLeft, fastCookRight;
 
     /// <summary>None while there is no hotel.</summary>
-    public static PlayerController? Instance => instance.Value is { Alive: true } waiter ? waiter : null;
+    public static PlayerController? Instance => instance.Value;
 
     public PlayerController() => charType = CharType.MainChar;
 

@@ -5,7 +5,7 @@ using Lobbyhop.Host.Interface;
 /// <summary>What the next level asks for, and which boosters come along.</summary>
 public sealed partial class LevelGoalController : UIPopup
 {
-    static readonly PerStage<LevelGoalController?> instance = new(static () => null);
+    static readonly Latest<LevelGoalController> instance = new();
 
     public Label txtTitle = null!, txtGoal = null!;
     public Image levelGoalIcon = null!, imgTitle = null!, imgBg = null!;
@@ -19,7 +19,7 @@ public sealed partial class LevelGoalController : UIPopup
     LevelData levelData = new();
 
     /// <summary>The one on screen, for tutorials.</summary>
-    public static LevelGoalController? Instance => instance.Value is { Alive: true } open ? open : null;
+    public static LevelGoalController? Instance => instance.Value;
 
     static bool InGame => GamePlayManager.Instance is { inGame: true };
 

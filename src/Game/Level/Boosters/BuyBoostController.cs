@@ -55,9 +55,5 @@ public sealed class BuyBoostController : UIPopup
         OnHideAnimation();
     }
 
-    static Dictionary<string, object> Report() => new()
-    {
-        ["change_type"] = "BUY_BOOST", ["location"] = GameAnalytics.GetTrackingLocation(),
-        ["hotel"] = GamePlayManager.currentHotel, ["level_format"] = GameAnalytics.GetLevelFormat(),
-    };
+    static Dictionary<string, object> Report() => GameAnalytics.Purchase("BUY_BOOST");
 }
