@@ -27,7 +27,7 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
             game.Frame();
             newcomer.Think();
             diary.Look();
-            if (GamePlayManager.currentHotel >= untilHotel && GamePlayManager.Instance is { inGame: true }) return true;
+            if (GamePlayManager.currentHotel >= untilHotel && GamePlayManager.Instance is { inGame: true }) return diary.End();
             var now = Progress(game.Stage);
             if (!now.Equals(progress)) idle = 0;
             progress = now;

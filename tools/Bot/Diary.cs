@@ -7,7 +7,7 @@ sealed class Diary(Stage stage)
 
     readonly List<string> notes = [];
     readonly Dictionary<int, int> owned = [];
-    int hotel = 1, won, coins, gems;
+    int hotel = 1, won, coins, gems, allTries;
     bool wasOver;
     DateTime lastSeen = stage.Clock.DeviceNow;
 
@@ -25,7 +25,7 @@ sealed class Diary(Stage stage)
     /// <summary>Once a frame.</summary>
     public void Look()
     {
-        if (GamePlayManager.hasGameResult && !wasOver) Tries++;
+        if (GamePlayManager.hasGameResult && !wasOver) (Tries, allTries) = (Tries + 1, allTries + 1);
         wasOver = GamePlayManager.hasGameResult;
         NoteUpgrades();
         NoteBreak();
@@ -57,6 +57,13 @@ sealed class Diary(Stage stage)
         var (record, now) = (Record(hotel), stage.Clock.DeviceNow);
         return $"{(now.Date - Clock.FirstDay.Date).Days + 1,4}  {now:HH:mm}  {hotel,5}  {record.Level,5}  {Tries,5}  {coins,5} -> {record.Coins,-5}  {gems,4} -> {CurrencyManager.GetGem(),-4}"
             + $"  {HeartManager.GetHeart(),4}  {record.StarGift,5}  {string.Join(", ", notes)}";
+    }
+
+    /// <summary>The last line.</summary>
+    public bool End()
+    {
+        Console.WriteLine($"Hotel {GamePlayManager.currentHotel} is entered after {allTries} tries, with {Record(hotel).Coins} coins left over.");
+        return true;
     }
 
     /// <summary>To the next page.</summary>

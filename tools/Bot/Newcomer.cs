@@ -58,7 +58,12 @@ public sealed class Newcomer(WholeGame game, float reaction)
     }
 
     /// <summary>Every other loss leads to the map, where upgrades have arrived or can be bought.</summary>
-    bool LookForUpgrades() => GamePlayManager.countGameLose % 2 == 0 && game.Stage.Find<UIGameLose>() is { } lost && finger.Tap(lost.btnClose);
+    bool LookForUpgrades()
+    {
+        if (GamePlayManager.countGameLose % 2 != 0 || game.Stage.Find<UIGameLose>() is not { } lost) return false;
+        finger.Tap(lost.btnClose);
+        return true;
+    }
 
     /// <summary>After a loss the next try gets all the help there is.</summary>
     bool TakeBooster() => game.Stage.Find<UIGameLose>() != null && game.Stage.FindAll<BoosterButton>().Any(b =>

@@ -16,6 +16,7 @@ public sealed partial class MapController : SingletonOnce<MapController>
 
     protected override void OnStart()
     {
+        GamePlayManager.countGameLose = 0;
         InitCurrentHotel();
         LoadUIMap();
         var bar = TopBarManager.Instance;
