@@ -11,13 +11,14 @@ public sealed class GameHelpItem : Component
     public void Hide()
     {
         t?.Kill();
-        Node.Active = false;
+        // The card keeps its place among the others.
+        root.Active = false;
         root.Scale = Vector2.One;
     }
 
     public void ShowAnim(float timeDelay) => t = Node.After(timeDelay, () =>
     {
-        Node.Active = true;
+        root.Active = true;
         root.Scale = new(.5f);
         Node.Sequence().Append(root.ScaleTo(1.03f, Step)).Append(root.ScaleTo(.98f, Step)).Append(root.ScaleTo(1, Step));
     });

@@ -15,7 +15,7 @@ public static class PanelEntrance
     /// <summary>What lies behind steps back.</summary>
     public static void Darken(this Image shade)
     {
-        shade.Tint = Color.Black.WithAlpha(.3f);
-        shade.TintTo(Color.Black.WithAlpha(.78f), .2f);
+        shade.Tint = Color.White.WithAlpha(.4f);
+        shade.TintTo(Color.White, .2f);
     }
 }
