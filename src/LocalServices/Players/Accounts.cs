@@ -45,7 +45,7 @@ sealed class Accounts
         bool isNew = Read("name = ?1", name) == null;
         if (isNew) database.Run("INSERT INTO accounts (name, full_name, avatar_id, avatar_url) VALUES (?1, ?2, 0, ?3)", name, fullName, fields["avatar_url"]);
         var account = Read("name = ?1", name)!;
-        if (isNew && fullName == "") database.Run("UPDATE accounts SET full_name = ?2 WHERE id = ?1", account.Id, fullName = $"Guest {account.Id}");
+        if (isNew && fullName == "") database.Run("UPDATE accounts SET full_name = ?2 WHERE id = ?1", account.Id, fullName = $"{GuestIn(fields)} {account.Id}");
 
         // A device that holds nobody's data takes these. One that holds other data, of another player or older ones, has to compare.
         bool hasGame = account.LastSync != "", wasHere = account.LastDevice == fields["device_id"];
@@ -67,6 +67,9 @@ sealed class Accounts
             ["all_data"] = takes || compares ? games.All(account.Id) : "",
         });
     }
+
+    /// <summary>What somebody without a name is called in the player's language.</summary>
+    static string GuestIn(Fields fields) => fields["client_info"].Contains("\"language\":\"German\"") ? "Gast" : "Guest";
 
     JObject ChangeProfile(Fields fields)
     {
