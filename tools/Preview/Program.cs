@@ -13,6 +13,7 @@ const string Help = """
       scene Map out.png --at 3                        a scene after so many seconds
 
     Options: --at SECONDS (otherwise 0.5)  --language de  --size 2560x1440  --level 3 (with that level running)  --hotel 2
+             --tap 330,430 (touches that place then, and lets as much time pass again)
     "dotnet run --no-build" is four times faster when only content has changed.
     """;
 

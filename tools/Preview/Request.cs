@@ -26,6 +26,9 @@ sealed class Request
     public int Height { get; }
     public float Seconds => float.Parse(Option("at", "0.5"), CultureInfo.InvariantCulture);
     public int? Level => options.TryGetValue("level", out var level) ? int.Parse(level) : null;
+
+    /// <summary>A place on the picture, from its upper left corner.</summary>
+    public int[]? Tap => options.TryGetValue("tap", out var place) ? [.. place.Split(',').Select(int.Parse)] : null;
     public int Hotel => int.Parse(Option("hotel", "1"));
     public string Language => Option("language", "en");
 

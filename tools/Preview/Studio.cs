@@ -16,7 +16,7 @@ sealed class Studio(Stage stage, Request request)
         if (request.Level is { } level)
         {
             StartLevel(level);
-            Play(GoalSeconds);
+            PassTime(GoalSeconds);
         }
         var canvas = new Node("canvas", stage.Lasting) { Layer = Layer.UILayer, SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale) };
         stage.Layouts.Make(request.Word(1), request.Parameters).Parent = canvas;
@@ -65,6 +65,16 @@ sealed class Studio(Stage stage, Request request)
     }
 
     void Play(float seconds)
+    {
+        PassTime(seconds);
+        if (request.Tap is not [var x, var y]) return;
+        var place = new Vector2((float)x / request.Width - .5f, .5f - (float)y / request.Height) * new Vector2(View.Width, View.Height);
+        stage.Pointers.Down(place);
+        stage.Pointers.Up(place);
+        PassTime(seconds);
+    }
+
+    void PassTime(float seconds)
     {
         for (int frame = 0; frame < Math.Max(2, seconds * Rate); frame++) stage.Frame(1.0 / Rate);
     }
