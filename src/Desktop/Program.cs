@@ -21,6 +21,7 @@ using var stage = new Stage(new StageOptions
     Device = new DesktopDevice(),
     DeviceTime = () => DateTime.Now,
     Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
+    Ads = new LocalAds(),
 });
 times?.Done("the stage stands");
 using var server = settings.Server == "" ? new LocalServer(new() { DataFolder = settings.DataFolder, Country = stage.Device.Country }) : null;

@@ -11,9 +11,17 @@ public sealed class AllAdsManager : SingletonPersistent<AllAdsManager>
     /// <param name="isCanShow">Told at once whether there is a video.</param>
     public void ShowRewardedVideo(Action<bool> onFinish, string placement, Action<bool>? isCanShow = null)
     {
-        isCanShow?.Invoke(Ads.HasVideo);
-        if (!Ads.HasVideo) return;
-        Ads.ShowVideo(onFinish);
+        bool has = Ads.HasVideo;
+        isCanShow?.Invoke(has);
+        if (!has) return;
+        AudioManager.Instance.PauseAll();
+        Ads.ShowVideo(toTheEnd =>
+        {
+            AudioManager.Instance.UnPauseAll();
+            DataManager.Get().currency.TotalWatchAds++;
+            GameAnalytics.TrackEvent(toTheEnd ? "ADS_ShowRewardedVideo_Rewarded" : "ADS_ShowRewardedVideo_Close", new() { ["place"] = placement });
+            onFinish(toTheEnd);
+        });
     }
 
     /// <summary>Between two screens, where the placement's rules allow one. There are no such rules yet.</summary>

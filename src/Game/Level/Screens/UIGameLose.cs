@@ -6,10 +6,10 @@ namespace GamePlay;
 /// <summary>The level is lost: why, how far it went, and a way to try again.</summary>
 public sealed class UIGameLose : UIPopup
 {
-    public Button btnPlay = null!;
+    public Button btnPlay = null!, btnMap = null!;
     public Node groupCondition = null!;
     public Image iconCondition = null!, iconGoal = null!;
-    public Label txtGoal = null!;
+    public Label txtGoal = null!, txtReason = null!;
     public BoosterController? boosterController;
 
     LevelData currentLevel = new();
@@ -19,6 +19,7 @@ public sealed class UIGameLose : UIPopup
         currentLevel = GamePlayManager.Instance!.currentLevelData;
         iconCondition.Picture = LoseReason.ConditionIcon(GamePlayManager.previousState);
         groupCondition.Active = iconCondition.Picture != "";
+        txtReason.SetTextI18n("SecondChance/reason_lose" + (int)GamePlayManager.previousState);
         iconGoal.Picture = APIManager.GetIconGoal(currentLevel);
         txtGoal.Text = $"{APIManager.GetGameScore(currentLevel, GamePlayManager.dataCount)}/{APIManager.GetLevelGoal(currentLevel)}";
         TrackEvent();
@@ -28,6 +29,7 @@ public sealed class UIGameLose : UIPopup
     protected override void InitEvents()
     {
         btnPlay.AddListener(OnClickBtnPlay);
+        btnMap.AddListener(OnClickBtnClose);
         AchievementManager.GameLoseEvent();
         ChapterManager.GameLoseEvent();
         boosterController?.CheckRecomentBoost(currentLevel);
