@@ -85,8 +85,11 @@ public sealed partial class MapController : SingletonOnce<MapController>
         EventManager.Fire(new OnMapChangeEvent { hotelId = hotelId, regionId = regionId });
         GamePlayManager.Instance?.CleanEveryThing();
         ShowHotel();
+        // The new hotel's welcome comes before the first tap.
+        uiMap?.ShowPreventTouch();
         Node.After(SwitchSeconds, () =>
         {
+            uiMap?.HidePreventTouch();
             mapChangeCallBack?.Invoke();
             OnMapChangeEvent();
         });
