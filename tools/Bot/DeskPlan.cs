@@ -13,10 +13,18 @@ sealed class DeskPlan
         if (arriving != null && RoomFor(arriving) is { } room) return finger => finger.Tap(room.Node.Name);
         if (leaving != null && Receptionist.IsContainPositon(PositionOf("desk_out"))) leaving = null;
         if (arriving != null && (Receptionist.IsContainPositon(PositionOf("desk_in")) || MarksAreUp || !Rooms.Any(static r => r.status == ItemStatus.Free))) arriving = null;
-        if (arriving == null && leaving == null) return null;
-        string item = leaving == null || arriving != null && arriving.bubble.status >= leaving.bubble.status ? "desk_in" : "desk_out";
-        return finger => finger.Tap(item);
+        var next = Counters().Append((Item: "desk_in", Guest: arriving)).Append((Item: "desk_out", Guest: leaving))
+            .Where(static w => w.Guest != null).OrderByDescending(static w => w.Guest!.bubble.status).FirstOrDefault();
+        return next.Guest == null ? null : finger => finger.Tap(next.Item);
     }
+
+    /// <summary>Where the receptionist serves guests on their way out.</summary>
+    static IEnumerable<(string Item, CustomerController? Guest)> Counters() =>
+        from counter in InteractItemManager.Instance!.listInteractItem.OfType<ServeInTime>()
+        where counter.Worker == TargetItem.Receptionist && !Receptionist.IsContainPositon(counter.PositionId)
+        let guest = Guests.GetFirstCusInDic(counter.nameCodeManagerCus)
+        where guest?.currentFoodInfor != null && ItemFillUpData.Current(counter.itemFillDatas, counter.fillUpItemBy)?.GetHideItem(guest.currentFoodInfor.nameCode) != null
+        select (counter.Node.Name, guest);
 
     static bool MarksAreUp => InteractItemManager.Instance!.CheckHasRoomEnable();
 

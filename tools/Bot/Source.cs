@@ -1,20 +1,23 @@
 namespace Lobbyhop.Bot;
 
 /// <summary>A place where the waiter gets something.</summary>
-/// <param name="IsShelf">There is a stock, which may be empty.</param>
-sealed record Source(Node Thing, int Position, string Item, bool IsShelf)
+/// <param name="HasMore">Where there is not always enough.</param>
+sealed record Source(Node Thing, int Position, string Item, Func<bool>? HasMore = null)
 {
     static IEnumerable<Source> All => InteractItemManager.Instance!.listInteractItem.Where(static i => i.Node.Scale != Vector2.Zero).Select(static i => i switch
     {
-        InteractToDo make => new Source(make.Node, make.PositionId, make.data.itemTake, false),
-        InteractToPickUp take => new Source(take.Node, take.PositionId, take.data.pickItemCode, take.data.checkChildCountActive),
+        InteractToDo make => new Source(make.Node, make.PositionId, make.data.itemTake),
+        InteractToPickUp take => new Source(take.Node, take.PositionId, take.data.pickItemCode, take.data.checkChildCountActive ? () => HasStock(take.Node) : null),
+        InteractToMove room when room.Get<InteractToCollectGarbage>() is { } work =>
+            new Source(room.Node, room.GetPosId(), work.itemTake, () => room.status == ItemStatus.Dirty),
         _ => null,
     }).OfType<Source>();
 
     public static Source? At(int position) => All.FirstOrDefault(s => s.Position == position);
 
-    /// <summary>Where a thing can be had now. Who is on the way to a shelf may take the last one.</summary>
-    public static Source? Of(string item, List<int> jobs) => All.FirstOrDefault(s => s.Item == item && (!s.IsShelf || s.HasStock && !jobs.Contains(s.Position)));
+    /// <summary>Where a thing can be had now. Who is on the way to the last one will take it.</summary>
+    public static Source? Of(string item, List<int> jobs) =>
+        All.FirstOrDefault(s => s.Item == item && (s.HasMore == null || s.HasMore() && !jobs.Contains(s.Position)));
 
-    bool HasStock => Thing.Children.SkipLast(1).Any(static c => c.Active);
+    static bool HasStock(Node shelf) => shelf.Children.SkipLast(1).Any(static c => c.Active);
 }

@@ -13,7 +13,7 @@ sealed class WaiterPlan(Skill skill)
         hands.AddRange(jobs.Select(static j => Source.At(j)?.Item).OfType<string>());
         var open = new List<Wish>();
         foreach (var wish in Wish.All())
-            if (jobs.Contains(wish.Room.GetPosId())) hands.Remove(wish.Item);
+            if (jobs.Contains(wish.Position)) hands.Remove(wish.Item);
             else open.Add(wish);
         if (open.Count == 0) return null;
 
@@ -23,7 +23,7 @@ sealed class WaiterPlan(Skill skill)
         bool hurry = covered.Exists(static w => w.Urgency >= 3);
         if (free > 0 && !hurry && open.Except(covered).Select(w => Source.Of(w.Item, jobs)).FirstOrDefault(static s => s != null) is { } source)
             return finger => finger.Tap(source.Thing.Name);
-        if (covered.Count > 0) return finger => finger.Tap(covered[0].Room.Node.Name);
+        if (covered.Count > 0) return finger => finger.Tap(covered[0].Place.Name);
         return free <= 0 && jobs.Count == 0 ? ThrowAway() : null;
     }
 

@@ -1,21 +1,52 @@
 namespace Lobbyhop.Bot;
 
-/// <summary>Something that a room needs: what was ordered there, or a tool for cleaning it.</summary>
+/// <summary>Something that has to be brought somewhere: what was ordered, a tool for cleaning, garbage, or stock for a counter.</summary>
 /// <param name="Urgency">The highest goes first.</param>
-sealed record Wish(InteractToMove Room, string Item, int Urgency)
+sealed record Wish(Node Place, int Position, string Item, int Urgency)
 {
-    /// <summary>Guests who frown come first, then rooms that somebody waits for.</summary>
-    public static List<Wish> All()
+    static List<InteractItemBase> Things => InteractItemManager.Instance!.listInteractItem;
+
+    /// <summary>Guests who frown come first, then what somebody waits for.</summary>
+    public static List<Wish> All() =>
+        [.. Orders().Concat(Cleaning()).Concat(Garbage()).Concat(Stock()).OrderByDescending(static w => w.Urgency)];
+
+    static IEnumerable<Wish> Orders() =>
+        from room in InteractItemManager.Instance!.OpenRooms
+        where room.status == ItemStatus.Order
+        let guest = CustomerManager.Instance!.GetCusInRoomId("InRoom", room.GetPosId())
+        let order = guest?.currentFoodInfor
+        where order != null
+        select new Wish(room.Node, room.GetPosId(), order.nameCode, guest.bubble.status switch { BubbleStatus.Angry => 4, BubbleStatus.Sad => 3, _ => 1 });
+
+    static IEnumerable<Wish> Cleaning() =>
+        from room in DirtyRooms()
+        let work = room.Get<InteractToCleanRoom>()
+        where work != null
+        select new Wish(room.Node, room.GetPosId(), work.handRequireItem, HurryForRooms);
+
+    /// <summary>What lies in rooms or fills a hand wants to get into the trash.</summary>
+    static IEnumerable<Wish> Garbage()
     {
-        var (guests, rooms) = (CustomerManager.Instance!, InteractItemManager.Instance!.OpenRooms.ToList());
-        bool needsRoom = guests.GetNumCusInDic("CheckIn") > 0 && !rooms.Exists(static r => r.status == ItemStatus.Free);
-        var wishes = new List<Wish>();
-        foreach (var room in rooms)
-        {
-            if (room.status == ItemStatus.Dirty) wishes.Add(new(room, room.Get<InteractToCleanRoom>()!.handRequireItem, needsRoom ? 2 : 0));
-            if (room.status == ItemStatus.Order && guests.GetCusInRoomId("InRoom", room.GetPosId()) is { currentFoodInfor: { } food } guest)
-                wishes.Add(new(room, food.nameCode, guest.bubble.status switch { BubbleStatus.Angry => 4, BubbleStatus.Sad => 3, _ => 1 }));
-        }
-        return [.. wishes.OrderByDescending(static w => w.Urgency)];
+        if (Things.OfType<InteractToTrash>().FirstOrDefault() is not { } trash) return [];
+        int carried = PlayerController.Instance!.listHand.Count(h => h.isTake && h.itemName == trash.handRequireItem);
+        var wish = new Wish(trash.Node, trash.PositionId, trash.handRequireItem, HurryForRooms);
+        return Enumerable.Repeat(wish with { Urgency = 1 }, carried)
+            .Concat(DirtyRooms().Where(static r => r.Get<InteractToCollectGarbage>() != null).Select(_ => wish));
     }
+
+    /// <summary>Before a counter runs dry.</summary>
+    static IEnumerable<Wish> Stock() =>
+        from tank in Things.OfType<InteractToFillUp>()
+        where tank.Node.Scale != Vector2.Zero
+        let stock = ItemFillUpData.Current(tank.itemFillDatas, tank.fillUpItemBy)
+        where stock != null
+        let units = stock.datas.SelectMany(static d => d.listObject).ToList()
+        let left = units.Count(static u => u.Active)
+        where left < units.Count
+        select new Wish(tank.Node, tank.PositionId, tank.itemRequire, left == 0 ? 2 : 0);
+
+    static IEnumerable<InteractToMove> DirtyRooms() => InteractItemManager.Instance!.OpenRooms.Where(static r => r.status == ItemStatus.Dirty);
+
+    static int HurryForRooms =>
+        CustomerManager.Instance!.GetNumCusInDic("CheckIn") > 0 && !InteractItemManager.Instance!.OpenRooms.Any(static r => r.status == ItemStatus.Free) ? 2 : 0;
 }

@@ -1,6 +1,6 @@
 namespace GamePlay;
 
-/// <summary>Where garbage goes. Only then does its room count as cleaned.</summary>
+/// <summary>Where garbage goes. It counts as a cleaned room once more.</summary>
 public sealed class InteractToTrash : StaffItem
 {
     public string handRequireItem = "";
