@@ -43,6 +43,19 @@ public class SpotlightTests : IDisposable
         Assert.Equal(["tap", "twice", "held"], heard);
     }
 
+    /// <summary>"Tap to go on" stands in the bubble, so that is where people tap.</summary>
+    [Fact]
+    public void What_the_guide_says_keeps_no_taps()
+    {
+        Spotlight.SetFocusOne(Box(UIFocusType.Rect3));
+        TutorialManager.Instance.ShowBubble(new() { keyContent = "hotel1_coins", isShowTap = true });
+        game.Run(1);
+        var speech = TutorialManager.Instance.bubbleRight;
+        foreach (var part in new[] { speech.txtContent.Node, speech.tapToSkip, speech.girl.Node })
+            game.Tap(game.Stage.DrawList.Interface.ToView(part.WorldPosition));
+        Assert.Equal(["outside", "outside", "outside"], heard);
+    }
+
     [Fact]
     public void A_tap_outside_is_one_step_whatever_boxes_there_are()
     {
