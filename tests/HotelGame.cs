@@ -8,10 +8,11 @@ sealed class HotelGame : IDisposable
 {
     /// <param name="won">Levels that the player has completed.</param>
     /// <param name="also">A folder below tests/content whose files come before those of the game.</param>
-    public HotelGame(int level = 3, int seed = 1, int won = 0, int hotel = 1, string also = "")
+    /// <param name="data">Where the player's data lies; otherwise nothing is saved.</param>
+    public HotelGame(int level = 3, int seed = 1, int won = 0, int hotel = 1, string also = "", string? data = null)
     {
         IReadOnlyList<string> content = also == "" ? Content.OfProgram : [Path.Combine(GameContent.Folder, "../tests/content", also), .. Content.OfProgram];
-        Stage = new Stage(new StageOptions { Content = content, Seed = seed });
+        Stage = new Stage(new StageOptions { Content = content, Seed = seed, DataFolder = data });
         TableManager.Instance.Init();
         GamePlayDataManager.Instance.GetGeneralData();
         HotelDataManager.SetUnlockHotel1();
