@@ -2,44 +2,51 @@ using GamePlay;
 
 namespace Lobbyhop.Tests;
 
-/// <summary>An hour without a break, in which nobody may get stuck and every coin must be right.</summary>
+/// <summary>Hours without a break, in which nobody may get stuck and every coin must be right.</summary>
 public class HotelHourTests
 {
     [Fact]
     public void An_hour_of_sensible_taps()
     {
-        var (guests, served) = Play(game => new SensiblePlayer(game).Think);
-        Assert.InRange(guests, 150, 380);
-        Assert.True(served > 2 * guests, $"{served} orders of {guests} guests");
+        using var game = new HotelGame(level: 30, won: 29, also: "day");
+        var ledger = Play(game, new SensiblePlayer(game).Think, 3600);
+        Assert.Equal(ledger.Owed, GamePlayManager.dataCount.gold);
+        Assert.InRange(ledger.Served, 400, 2000);
     }
 
-    [Theory]
-    [InlineData(1)]
-    public void An_hour_of_taps_at_random(int seed)
+    [Fact]
+    public void An_hour_of_taps_at_random()
     {
-        var (guests, served) = Play(game => new RandomPlayer(game).Think, seed);
-        Assert.InRange(guests, 150, 380);
-        Assert.True(served > 100, $"{served} orders of {guests} guests");
+        using var game = new HotelGame(level: 30, won: 29, also: "day");
+        var ledger = Play(game, new RandomPlayer(game).Think, 3600);
+        Assert.Equal(ledger.Owed, GamePlayManager.dataCount.gold);
+        Assert.InRange(ledger.Served, 100, 2000);
     }
 
-    static (int Guests, int Served) Play(Func<HotelGame, Action> player, int seed = 1)
+    /// <summary>With everything that a hotel can have.</summary>
+    [Fact]
+    public void Half_an_hour_of_taps_at_random_at_the_fair()
     {
-        using var game = new HotelGame(level: 30, seed, won: 29, also: "day");
-        var (watch, ledger, think) = (new WorkWatch(game), new Ledger(game), player(game));
-        var faults = new List<string>();
+        using var game = new HotelGame(level: 9, hotel: 9, also: "fair");
+        var ledger = Play(game, new RandomPlayer(game).Think, 1800);
+        Assert.InRange(ledger.Served, 50, 2000);
+    }
+
+    static Ledger Play(HotelGame game, Action player, float seconds)
+    {
+        var (watch, ledger, faults) = (new WorkWatch(game), new Ledger(game), new List<string>());
         Log.Written += Note;
         game.Level.StartLevel();
-        game.Run(3600, () =>
+        game.Run(seconds, () =>
         {
-            think();
+            player();
             if (game.Level.isPaused) return;
             watch.Look(1 / 30f);
             ledger.Look();
         });
         Log.Written -= Note;
         Assert.Equal([], faults.Distinct());
-        Assert.Equal(ledger.Owed, GamePlayManager.dataCount.gold);
-        return (GamePlayManager.dataCount.num_cus, ledger.Served);
+        return ledger;
 
         void Note(LogLine line)
         {

@@ -13,16 +13,14 @@ sealed class Ledger(HotelGame game)
     /// <summary>After each frame.</summary>
     public void Look()
     {
-        foreach (var guest in game.Guests.listCustomer)
+        foreach (var (guest, order) in orders.ToArray())
         {
-            if (!guest.Node.Active && orders.Count == 0) continue;
-            if (orders.TryGetValue(guest, out var order) && !guest.ReadyToSelect())
-            {
-                orders.Remove(guest);
-                if (!guest.missOrder && guest.Node.Active) Book(guest, order);
-            }
-            if (guest.ReadyToSelect()) orders[guest] = guest.currentFoodInfor!;
+            if (guest.ReadyToSelect()) continue;
+            orders.Remove(guest);
+            if (!guest.missOrder && guest.Node.Active) Book(guest, order);
         }
+        foreach (var guest in game.Guests.dicCusOrder.Values.SelectMany(static queue => queue))
+            if (guest.ReadyToSelect()) orders[guest] = guest.currentFoodInfor!;
     }
 
     void Book(CustomerController guest, FoodInfor order)

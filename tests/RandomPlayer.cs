@@ -5,8 +5,6 @@ namespace Lobbyhop.Tests;
 /// <summary>Presses whatever there is: things, hands, boosters, the pause.</summary>
 sealed class RandomPlayer(HotelGame game)
 {
-    static readonly string[] things = ["desk_in", "desk_out", "room_1", "room_2", "room_3", "room_4", "juice_machine", "snack_table", "closet"];
-
     float next;
 
     public void Think()
@@ -32,7 +30,10 @@ sealed class RandomPlayer(HotelGame game)
             case < 15: HandUiController.Instance!.OnClickBtnHandLeft(); break;
             case < 20: HandUiController.Instance!.OnClickBtnHandRight(); break;
             case < 40: HandUiController.Instance!.OnClickBtnCancelMove(); break;
-            default: game.Tap(things[random.Next(things.Length)]); break;
+            default:
+                var things = InteractItemManager.Instance!.listInteractItem;
+                game.Tap(things[random.Next(things.Count)].Node.Name);
+                break;
         }
     }
 

@@ -18,7 +18,7 @@ sealed class SensiblePlayer(HotelGame game, float reaction = .5f)
     {
         var waiter = PlayerController.Instance!;
         var receptionist = ReceptionistController.Instance!;
-        var rooms = game.Level.objGamePlay!.GetAllBelow<InteractToMove>().Where(r => r.Node.Scale.X != 0).ToArray();
+        var rooms = InteractItemManager.Instance!.OpenRooms.ToArray();
 
         if (game.Guests.GetFirstCusCheckOut("CheckOut") != null && receptionist.GetNumPositon() == 0) return "desk_out";
         if (game.Guests.GetFirstCusCheckIn("CheckIn") != null)

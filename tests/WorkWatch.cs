@@ -8,15 +8,21 @@ sealed class WorkWatch(HotelGame game)
     /// <summary>Longer than any way through the house with the work at its end, and than the longest stay of a guest who gets nothing.</summary>
     const float LongestJob = 15, LongestStay = 260;
 
-    readonly Dictionary<CharacterBase, float> since = [];
+    /// <summary>Guests leave for longer than that before they come again.</summary>
+    const float GuestsEvery = 1;
 
-    /// <summary>After each frame that is not paused.</summary>
+    readonly Dictionary<CharacterBase, float> since = [];
+    float untilGuests;
+
+    /// <summary>After each frame, unless the level is paused.</summary>
     public void Look(float seconds)
     {
         foreach (StaffController staff in new StaffController[] { PlayerController.Instance!, ReceptionistController.Instance! })
             Expect(staff, staff.status != CharacterStatus.Free, seconds, LongestJob);
+        if ((untilGuests -= seconds) > 0) return;
+        untilGuests = GuestsEvery;
         foreach (var guest in game.Guests.listCustomer)
-            if (guest.Node.Active || since.ContainsKey(guest)) Expect(guest, guest.Node.Active, seconds, LongestStay);
+            if (guest.Node.Active || since.ContainsKey(guest)) Expect(guest, guest.Node.Active, GuestsEvery, LongestStay);
     }
 
     void Expect(CharacterBase who, bool busy, float seconds, float most)
