@@ -45,6 +45,20 @@ public sealed class HotelRulesTests : IDisposable
         static TimeOrder Patience() => new() { timeHappy = 9, timeSad = 6, timeAngry = 6 };
     }
 
+    [Theory]
+    [InlineData(41, 1_000_000, 4, "")]
+    [InlineData(42, 1_000_000, 4, "No stage says how level 41 comes back.")]
+    [InlineData(41, 90, 4, "No stage says how level 91 comes back.")]
+    [InlineData(41, 1_000_000, 9, "When level 40 comes back, guests have no time left.")]
+    public void Levels_come_back_for_ever(int from, int to, int minusHappy, string says)
+    {
+        var cycle = new ReplayLevelData { startLevelData = 20, stageData = [new() { stage = 3, levelFrom = from, levelTo = to, minusTimeHappy = minusHappy }] };
+        var levels = new Dictionary<int, LevelData> { [19] = Level(5), [40] = Level(9) };
+        Assert.Equal(says, string.Join(" ", ReplayRules.Broken(cycle, levels, 40)));
+
+        static LevelData Level(int patience) => new() { time_data = new() { timeOrderRoom = new() { timeHappy = patience }, timeOrderFood = new() { timeHappy = patience } } };
+    }
+
     [Fact]
     public void A_hotel_in_which_somebody_would_get_stuck_is_refused()
     {

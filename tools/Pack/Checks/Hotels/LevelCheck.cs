@@ -11,12 +11,17 @@ public sealed class LevelCheck : ICheck
     {
         JsonUtils.IsStrict = true;
         var general = JsonUtils.DeserializeObject<GeneralData>(workshop.Content.ReadText("hotels/GeneralData.json")!)!;
+        var replays = JsonUtils.DeserializeObject<List<ReplayLevelData>>(workshop.Content.ReadText("tables/table_replay.json")!)!;
         var map = JsonUtils.DeserializeObject<List<MapData>>(workshop.Content.ReadText("tables/table_map.json")!)!;
         foreach (var hotel in HotelSheet.All(workshop))
         {
             int last = map.Find(m => m.hotel_id == hotel.Number)?.total_level ?? 40;
             var levels = new LevelRules(hotel, general, last);
-            foreach (var problem in Read(workshop.Content, $"{hotel.Folder}/DataFile.json", last, levels.Broken)) yield return problem;
+            var problems = Read(workshop.Content, $"{hotel.Folder}/DataFile.json", last, levels.Broken).ToList();
+            foreach (var problem in problems) yield return problem;
+            if (problems.Count == 0)
+                foreach (string says in ReplayRules.Broken(replays[hotel.Number == 1 ? 0 : ^1], LevelsOf(workshop.Content.ReadText($"{hotel.Folder}/DataFile.json")!), last))
+                    yield return new("tables/table_replay.json", 1, $"Hotel {hotel.Number}: {says}");
             foreach (var problem in Read(workshop.Content, $"{hotel.Folder}/DataEndless.json", APIManager.GetMaxLevelEndless(), levels.BrokenInEndless)) yield return problem;
         }
     }
@@ -28,7 +33,7 @@ public sealed class LevelCheck : ICheck
         {
             var problems = new List<ContentProblem>();
             var rows = JObject.Parse(text).Properties().ToDictionary(static p => p.Name, static p => ((IJsonLineInfo)p).LineNumber);
-            var levels = JsonUtils.DeserializeObject<Dictionary<int, LevelData>>(text)!;
+            var levels = LevelsOf(text);
             if (!levels.Keys.Order().SequenceEqual(Enumerable.Range(1, last))) problems.Add(new(file, 1, $"The levels are 1 to {last}."));
             foreach (var (number, level) in levels)
                 problems.AddRange(broken(number, level).Select(says => new ContentProblem(file, rows[$"{number}"], $"Level {number}: {says}")));
@@ -36,4 +41,6 @@ public sealed class LevelCheck : ICheck
         }
         catch (JsonException e) { return [new(file, e is JsonReaderException r ? r.LineNumber : 1, e.Message)]; }
     }
+
+    static Dictionary<int, LevelData> LevelsOf(string text) => JsonUtils.DeserializeObject<Dictionary<int, LevelData>>(text)!;
 }
