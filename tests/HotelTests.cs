@@ -6,6 +6,17 @@ namespace Lobbyhop.Tests;
 public class HotelTests
 {
     [Fact]
+    public void A_thing_without_upgrades_comes_when_its_machine_is_unlocked()
+    {
+        using var game = new HotelGame(level: 3, won: 2);
+        var thing = new Node("churn", game.Stage.Lasting) { Scale = Vector2.Zero };
+        thing.Add(new ResourceFile { positionId = 1 });
+        (thing.Active, thing.Scale) = (false, Vector2.One);
+        thing.Active = true;
+        Assert.Equal(Vector2.One, thing.Scale);
+    }
+
+    [Fact]
     public void A_sensible_player_serves_every_guest_of_a_level()
     {
         using var game = new HotelGame();

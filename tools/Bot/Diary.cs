@@ -27,10 +27,18 @@ sealed class Diary(Stage stage)
     {
         if (GamePlayManager.hasGameResult && !wasOver) (Tries, allTries) = (Tries + 1, allTries + 1);
         wasOver = GamePlayManager.hasGameResult;
+        if (GamePlayManager.currentHotel != hotel) Move();
         NoteUpgrades();
         NoteBreak();
         if (Record(hotel).Level == won) return;
         Console.WriteLine(Line());
+        Turn();
+    }
+
+    void Move()
+    {
+        hotel = GamePlayManager.currentHotel;
+        owned.Clear();
         Turn();
     }
 
@@ -62,7 +70,7 @@ sealed class Diary(Stage stage)
     /// <summary>The last line.</summary>
     public bool End()
     {
-        Console.WriteLine($"Hotel {GamePlayManager.currentHotel} is entered after {allTries} tries, with {Record(hotel).Coins} coins left over.");
+        Console.WriteLine($"Hotel {hotel} is entered after {allTries} tries.");
         return true;
     }
 

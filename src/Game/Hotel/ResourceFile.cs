@@ -25,14 +25,14 @@ public sealed class ResourceFile : Component
 
     protected override void OnEnable()
     {
+        // What has no upgrades is left as it is: something else may decide whether it is there.
+        if (upgradeByConfigName.Length == 0) return;
         startScale ??= Node.Scale;
         if (listImgItem.Count == 0 && Get<Image>() is { } own) listImgItem.Add(own);
         int unlockAt = UpgradeManager.GetLevelUnlock(upgradeByConfigName);
         isUnlock = unlockAt != -1 && HotelLevel.HasReached(unlockAt);
         bool shown = unlockAt == -1 || isUnlock;
         Node.Scale = shown ? startScale.Value : Vector2.Zero;
-        // What has no upgrades keeps the picture that it has.
-        if (upgradeByConfigName.Length == 0) return;
         foreach (var image in listImgItem)
             image.Picture = ResourceManager.Instance.Picture(APIManager.GetNameResourceByUpgrade(image.Node.Name, upgradeByConfigName), loadFromAtlas);
     }
