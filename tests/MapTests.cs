@@ -5,6 +5,17 @@ namespace Lobbyhop.Tests;
 public sealed class MapTests
 {
     [Fact]
+    public void Taps_are_held_back_on_the_map_only()
+    {
+        using var game = new MapGame(level: 9);
+        game.Arrive();
+        game.Stage.Find<UIMap>()!.ShowPreventTouch();
+        Assert.True(TopBarManager.Instance.topBarController!.touchBlock.Active);
+        game.Enter(SCENE_NAME.GamePlay);
+        Assert.False(TopBarManager.Instance.topBarController!.touchBlock.Active);
+    }
+
+    [Fact]
     public void After_a_win_the_map_hands_over_what_has_arrived_then_offers_upgrades_then_the_next_level()
     {
         using var game = new MapGame(level: 9);

@@ -37,6 +37,8 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
     {
         EventManager.Unsubscribe<OnMapChangeEvent>(OnMapChange);
         Stage.Pointers.AnyPress -= OnAnyPress;
+        // The bar outlives the map, and nobody else would let taps through again.
+        TopBarManager.Instance.HideTouchBlock();
     }
 
     void OnMapChange(OnMapChangeEvent e) => UpdateUi();
