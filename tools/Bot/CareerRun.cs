@@ -19,8 +19,11 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
     {
         using var game = new WholeGame(seed);
         var (newcomer, diary) = (new Newcomer(game, reaction), new Diary(game.Stage));
-        if (pictures != null) Directory.CreateDirectory(pictures);
-        if (pictures != null) newcomer.Taps += () => game.Stage.SavePicture(Path.Combine(pictures, $"{picture++:00000}_{string.Join('_', [game.Stage.Scenes.Name, .. Popups(game.Stage)])}.png"), 640, 360);
+        if (pictures != null)
+        {
+            Directory.CreateDirectory(pictures);
+            newcomer.Taps += () => game.Stage.SavePicture(Path.Combine(pictures, $"{picture++:00000}_{string.Join('_', [game.Stage.Scenes.Name, .. Popups(game.Stage)])}.png"), 640, 360);
+        }
         diary.Begin();
         object progress = "";
         for (float idle = 0; idle < Patience && diary.Tries < MostTries; idle += BotGame.Step)

@@ -21,27 +21,16 @@ public sealed class ServeInRoom : StaffItem
     protected internal override void Work()
     {
         if (WantsBag) BringBag(bagOrder!);
-        else if (Room.status == ItemStatus.Order && Guest is { } guest && guest.GetPreviousFoodInfor() is { } food) Serve(guest, food);
+        else if (Room.status == ItemStatus.Order && Guest is { } guest && guest.GetPreviousFoodInfor() is { } food)
+        {
+            if (HandOver(guest, food)) Finish();
+        }
         else
         {
             // The guest has lost patience on the way.
             Waiter.bubble.ShowBubbleHand();
             Waiter.HandleDontHaveItem();
         }
-    }
-
-    void Serve(CustomerController guest, FoodInfor food)
-    {
-        if (!Waiter.CheckHasItem(food.nameCode))
-        {
-            Waiter.bubble.ShowBubbleFood(food);
-            Waiter.HandleDontHaveItem();
-            return;
-        }
-        guest.AddCoinServeFood(food);
-        guest.SetStatusServeDone(isShowHappy: true);
-        Waiter.RemoveHandItem(food.nameCode);
-        Finish();
     }
 
     void BringBag(BagOrderItem bag)

@@ -39,15 +39,6 @@ public sealed class ServeOutRoom : StaffItem
             Waiter.HandleDontHaveItem();
             return;
         }
-        if (!Waiter.CheckHasItem(food.nameCode))
-        {
-            Waiter.bubble.ShowBubbleFood(food);
-            Waiter.HandleDontHaveItem();
-            return;
-        }
-        guest.AddCoinServeFood(food);
-        guest.SetStatusServeDone(isShowHappy: true);
-        Waiter.RemoveHandItem(food.nameCode);
-        Release(Waiter);
+        if (HandOver(guest, food)) Release(Waiter);
     }
 }

@@ -40,6 +40,21 @@ public abstract class StaffItem : InteractItemBase
         if (Staff is { } staff && CanQueue && !staff.IsMaxCachePosition()) staff.CachePositon(PositionId);
     }
 
+    /// <summary>The waiter gives the guest what was ordered, if he has it.</summary>
+    protected static bool HandOver(CustomerController guest, FoodInfor food)
+    {
+        if (!Waiter.CheckHasItem(food.nameCode))
+        {
+            Waiter.bubble.ShowBubbleFood(food);
+            Waiter.HandleDontHaveItem();
+            return false;
+        }
+        guest.AddCoinServeFood(food);
+        guest.SetStatusServeDone(isShowHappy: true);
+        Waiter.RemoveHandItem(food.nameCode);
+        return true;
+    }
+
     protected static void Release(StaffController staff)
     {
         staff.status = CharacterStatus.Free;
