@@ -2,9 +2,10 @@ using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>A newcomer plays the whole game until the first level of a hotel begins, or until nothing goes on any more.</summary>
+/// <summary>A newcomer plays the whole game until a level begins, or until nothing goes on any more.</summary>
 /// <param name="pictures">A folder for what the player sees before each tap outside the running levels; or none.</param>
-sealed class CareerRun(float reaction, int seed, string? pictures)
+/// <param name="data">A folder for what the player has reached, to go on from by hand; or none.</param>
+sealed class CareerRun(float reaction, int seed, string? pictures, string? data)
 {
     /// <summary>Seconds of game time in which something has to get on.</summary>
     const float Patience = 60;
@@ -14,10 +15,10 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
 
     int picture;
 
-    /// <summary>True when that hotel was reached.</summary>
-    public bool Play(int untilHotel)
+    /// <summary>True when that level was reached.</summary>
+    public bool Play(int untilHotel, int untilLevel)
     {
-        using var game = new WholeGame(seed);
+        using var game = new WholeGame(seed, data);
         var (newcomer, diary) = (new Newcomer(game, reaction), new Diary(game.Stage));
         if (pictures != null)
         {
@@ -31,7 +32,7 @@ sealed class CareerRun(float reaction, int seed, string? pictures)
             game.Frame();
             newcomer.Think();
             diary.Look();
-            if (GamePlayManager.currentHotel >= untilHotel && GamePlayManager.Instance is { inGame: true }) return diary.End();
+            if (GamePlayManager.Instance is { inGame: true } && (GamePlayManager.currentHotel, GamePlayManager.currentLevel).CompareTo((untilHotel, untilLevel)) >= 0) return diary.End();
             var now = Progress(game.Stage);
             if (!now.Equals(progress)) idle = 0;
             progress = now;

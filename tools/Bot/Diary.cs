@@ -70,7 +70,7 @@ sealed class Diary(Stage stage)
     /// <summary>The last line.</summary>
     public bool End()
     {
-        Console.WriteLine($"Hotel {hotel} is entered after {allTries} tries.");
+        Console.WriteLine($"Level {GamePlayManager.currentLevel} of hotel {hotel} is entered after {allTries} tries.");
         return true;
     }
 

@@ -5,11 +5,14 @@ namespace Lobbyhop.Bot;
 /// <summary>The game as it is installed, from the first start on: with its server and an empty data folder, in stepped time.</summary>
 public sealed class WholeGame : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
+    readonly string folder;
+    readonly bool keeps;
     readonly LocalServer server;
 
-    public WholeGame(int seed)
+    /// <param name="data">The folder in which the player's data stays afterwards; or none.</param>
+    public WholeGame(int seed, string? data = null)
     {
+        (folder, keeps) = (data ?? Directory.CreateTempSubdirectory("lobbyhop").FullName, data != null);
         Stage = new Stage(new StageOptions { DataFolder = folder, Seed = seed });
         server = new LocalServer(new() { DataFolder = folder });
         Stage.Http.LocalServer = server.Address;
@@ -37,6 +40,6 @@ public sealed class WholeGame : IDisposable
     {
         Stage.Dispose();
         server.Dispose();
-        Directory.Delete(folder, recursive: true);
+        if (!keeps) Directory.Delete(folder, recursive: true);
     }
 }
