@@ -9,7 +9,7 @@ public class BoosterTests
     /// <summary>Everything unlocked, three of each.</summary>
     static HotelGame Rich()
     {
-        var game = new HotelGame(won: 40);
+        var game = new HotelGame(level: 40, won: 39);
         foreach (var type in Enum.GetValues<BoostType>().Where(t => t <= BoostType.DoubleIncome)) CurrencyManager.SetBooster(type, 3);
         return game;
     }

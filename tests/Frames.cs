@@ -3,7 +3,7 @@ using System.Diagnostics;
 static class Frames
 {
     /// <summary>Longer than the slowest machine needs.</summary>
-    static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     /// <summary>Lets frames and time pass until something on another thread has happened.</summary>
     public static void RunUntil(this Stage stage, Func<bool> happened) => Run(stage, .005, happened);
@@ -13,7 +13,7 @@ static class Frames
 
     static void Run(Stage stage, double frame, Func<bool> happened)
     {
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed < patience && !happened();)
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < Patience && !happened();)
         {
             Thread.Sleep(1);
             stage.Frame(frame);

@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using GamePlay;
+using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Interface;
 using Lobbyhop.Host.Storage;
 
@@ -7,14 +9,17 @@ namespace Lobbyhop.Tests;
 /// <summary>The map of a player who has come some way, without a window.</summary>
 sealed class MapGame : IDisposable
 {
-    public MapGame(int level = 1)
+    /// <param name="level">Levels that the player has won; none: what <paramref name="data"/> says.</param>
+    /// <param name="data">Where the player's data lies; otherwise nothing is saved.</param>
+    public MapGame(int? level = 1, string? data = null)
     {
-        Stage = new Stage(new StageOptions { Content = Content.OfProgram, DeviceTime = () => Now, Seed = 1 });
+        Stage = new Stage(new StageOptions { Content = Content.OfProgram, DeviceTime = () => Now, Seed = 1, Ads = new HeadlessAds { HasVideo = data != null }, DataFolder = data });
         TableManager.Instance.Init();
         GamePlayDataManager.Instance.GetGeneralData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);
+        if (level is not { } won) return;
         HotelDataManager.SetUnlockHotel1();
-        Hotel(1).Level = level;
+        Hotel(1).Level = won;
         foreach (var row in TableManager.Instance.tableTutorialMap.configs) DataManager.Get().tutorial.SetInt(row.save_key, 1);
         UISupport.SetKeyClaimRate();
     }
@@ -23,6 +28,9 @@ sealed class MapGame : IDisposable
     public DateTime Now { get; set; } = new(2026, 3, 7, 12, 0, 0, DateTimeKind.Local);
     public MapController Map => MapController.Instance!;
     public static DataHotel Hotel(int id) => DataManager.Get().GetDataHotel(id);
+
+    /// <summary>After every frame.</summary>
+    public event Action? FramePassed;
 
     /// <summary>Goes to the map and waits for what it shows by itself.</summary>
     public void Arrive(GamePreviousState last = GamePreviousState.None)
@@ -36,7 +44,7 @@ sealed class MapGame : IDisposable
         var load = Stage.Scenes.Load(scene);
         SpinWait.SpinUntil(() =>
         {
-            Stage.Frame(1 / 60.0);
+            Frame(1 / 60.0);
             return load.IsDone;
         }, 20_000);
         Run(.2f);
@@ -47,8 +55,25 @@ sealed class MapGame : IDisposable
         for (float time = 0; time < seconds; time += 1 / 30f)
         {
             Now = Now.AddSeconds(1 / 30.0);
-            Stage.Frame(1 / 30.0);
+            Frame(1 / 30.0);
         }
+    }
+
+    /// <summary>Until something has happened that also needs other threads.</summary>
+    public void RunUntil(Func<bool> happened)
+    {
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < Frames.Patience && !happened();)
+        {
+            Thread.Sleep(1);
+            Run(1 / 30f);
+        }
+        Assert.True(happened());
+    }
+
+    void Frame(double seconds)
+    {
+        Stage.Frame(seconds);
+        FramePassed?.Invoke();
     }
 
     public static bool IsOpen(string popup) => PopupManager.Instance.IsActivePopup(popup);

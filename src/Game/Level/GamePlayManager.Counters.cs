@@ -3,6 +3,20 @@ namespace GamePlay;
 // What guests bring, and what the level does not forgive.
 public sealed partial class GamePlayManager
 {
+    /// <summary>Nothing counts any more once the level is decided or its time is up.</summary>
+    public static bool StillCounts => !hasGameResult && !finishCountTime;
+
+    /// <summary>Coins for a service, and a like from who is happy with it.</summary>
+    public void TakePay(int coins, BubbleStatus mood, Vector2 from, bool isMale = true)
+    {
+        if (!StillCounts) return;
+        AddCoin(coins);
+        EffectManager.Instance?.CreatAnim(EffectType.AddCoin, from, coins, isMale);
+        if (mood != BubbleStatus.Happy || !GameUtils.IsFeatureUnlocked(GamePlayDataManager.generalData.unlockLike)) return;
+        AddLike();
+        EffectManager.Instance?.CreatAnim(EffectType.AddLike, from, 1, isMale);
+    }
+
     public void AddCoin(int numCoin)
     {
         if (boostData.doubleIncome) numCoin *= 2;
@@ -24,7 +38,7 @@ public sealed partial class GamePlayManager
 
     public void AddKeysRoom()
     {
-        if (hasGameResult || finishCountTime) return;
+        if (!StillCounts) return;
         dataCount.keys++;
         Score(currentLevelData.keys, 1);
     }

@@ -47,7 +47,7 @@ public sealed partial class GamePlayManager
     {
         previousState = GamePreviousState.None;
         inGame = true;
-        isPreventTouch = IsWon = winPaid = lifeCharged = false;
+        isPreventTouch = isWon = lifeCharged = false;
         TutorialController.Instance?.OnSetUpLevelEvent();
         PopupManager.Instance.OpenPopup(UIConstants.UIGoal, hideCallBack: OnGoalSeen);
         EventManager.Subscribe<BoostUnlimitGPChangeEvent>(this, BoostUnlimitGPChangeEvent);

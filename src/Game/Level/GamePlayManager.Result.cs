@@ -3,9 +3,10 @@ namespace GamePlay;
 // How a level ends: the goal is reached in time, or another chance is offered and refused.
 public sealed partial class GamePlayManager
 {
-    bool winPaid, lifeCharged;
+    bool isWon, lifeCharged;
 
-    bool IsWon { get; set; }
+    /// <summary>What the last won level has paid.</summary>
+    internal WinReward winReward { get; private set; } = null!;
 
     /// <summary>When the time is up, or as many guests have left as the level has.</summary>
     public void CheckGameResult()
@@ -40,47 +41,44 @@ public sealed partial class GamePlayManager
     public void HandleGameWin()
     {
         if (hasGameResult || !inGame) return;
-        hasGameResult = IsWon = true;
+        hasGameResult = isWon = true;
+        BookWin();
         if (currentMode == LevelModeType.Normal) Node.After(1.5f, ShowWin);
         PlayResult(AudioConstant.Game_Win);
         ReceptionistController.Instance?.PlayAnimWin();
         PlayerController.Instance?.PlayAnimWin(() =>
         {
             Freeze();
-            if (currentMode == LevelModeType.WorldTour)
-            {
-                EventWT.EventManagers.LevelUp();
-                PopupManager.Instance.OpenPopup(UIConstants.UIWorldTourWin);
-            }
-            else if (currentMode == LevelModeType.Tulip)
-            {
-                EventTulip.APIManager.LevelUp();
-                PopupManager.Instance.OpenPopup(UIConstants.UIGameWinTulip);
-            }
+            if (currentMode == LevelModeType.WorldTour) PopupManager.Instance.OpenPopup(UIConstants.UIWorldTourWin);
+            else if (currentMode == LevelModeType.Tulip) PopupManager.Instance.OpenPopup(UIConstants.UIGameWinTulip);
         });
+    }
+
+    /// <summary>A win belongs to the player at once, whatever happens before it is celebrated. The popups only show it.</summary>
+    void BookWin()
+    {
+        switch (currentMode)
+        {
+            case LevelModeType.Normal:
+                winReward = new WinReward(currentLevelData);
+                winReward.Book();
+                LevelManager.OnGameWin(currentRegion, currentHotel, currentLevel);
+                break;
+            case LevelModeType.WorldTour: EventWT.EventManagers.LevelUp(); break;
+            case LevelModeType.Tulip: EventTulip.APIManager.LevelUp(); break;
+        }
     }
 
     void ShowWin()
     {
-        if (winPaid) return;
         previousState = GamePreviousState.Win;
         PopupManager.Instance.OpenPopup(UIConstants.UIGameWin);
-        LevelManager.OnGameWin(currentRegion, currentHotel, currentLevel);
-    }
-
-    /// <summary>Pays the won level, once.</summary>
-    internal WinReward TakeWinReward()
-    {
-        var reward = new WinReward(currentLevelData);
-        if (!winPaid) reward.Grant("GameWin");
-        winPaid = true;
-        return reward;
     }
 
     /// <summary>One life for a run that is given up or lost, whichever way; none for a won one.</summary>
     public void ChargeLife()
     {
-        if (lifeCharged || IsWon || !inGame) return;
+        if (lifeCharged || isWon || !inGame) return;
         lifeCharged = true;
         switch (currentMode)
         {
@@ -90,16 +88,8 @@ public sealed partial class GamePlayManager
         }
     }
 
-    /// <summary>The window is closed: a won level stays won, a running one costs its life.</summary>
-    protected override void OnQuit()
-    {
-        if (IsWon && !winPaid && currentMode == LevelModeType.Normal)
-        {
-            TakeWinReward();
-            LevelManager.OnGameWin(currentRegion, currentHotel, currentLevel);
-        }
-        ChargeLife();
-    }
+    /// <summary>The window is closed.</summary>
+    protected override void OnQuit() => ChargeLife();
 
     public void HandleGameLose()
     {

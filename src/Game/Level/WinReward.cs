@@ -3,11 +3,14 @@ namespace GamePlay;
 /// <summary>What a won level pays, part by part.</summary>
 sealed class WinReward
 {
+    readonly LevelData level;
+
     public readonly LevelDataCount Count = GamePlayManager.dataCount.Clone();
     public readonly int Likes, Smiles, MatchKeys, Trash, MissKey, MissOrder, Outfits;
 
     public WinReward(LevelData level)
     {
+        this.level = level;
         var rules = GamePlayDataManager.generalData;
         (LikesOpen, SmilesOpen, MatchKeysOpen) =
             (GameUtils.IsFeatureUnlocked(rules.unlockLike), GameUtils.IsFeatureUnlocked(rules.unlockSmile), GameUtils.IsFeatureUnlocked(rules.unlockMatchKey));
@@ -24,6 +27,21 @@ sealed class WinReward
     public bool SmilesOpen { get; }
     public bool MatchKeysOpen { get; }
     public int Total => Count.gold + Outfits + Likes + Smiles + MatchKeys + Trash + MissKey + MissOrder;
+
+    /// <summary>Pays, and tells everybody who counts what guests and levels bring.</summary>
+    public void Book()
+    {
+        Grant("GameWin");
+        if (LikesOpen) DailyQuestManager.AddScoreLike(Count.likes);
+        DailyQuestManager.AddScoreCheckOut(Count.num_cus_checkout);
+        AchievementManager.GameWinEvent(Total, Count.smiles);
+        ChapterManager.GameWinEvent(GamePlayManager.currentLevel, GamePlayManager.currentHotel, Total, Count.likes, Count.smiles);
+        var report = LevelReport.Run(level, GamePlayManager.boostData).With(Count, "coin_total", Total);
+        report["lose_times"] = LevelReport.TimesLost;
+        GameAnalytics.TrackEvent("GameWin", report);
+        GameAnalytics.SetAllUserProperty("LAST_LEVEL_WIN", GameAnalytics.GetLevelFormat());
+        LevelReport.TimesLost = 0;
+    }
 
     /// <summary>Into the hotel's purse. Whoever shows it tells the top bar.</summary>
     public void Grant(string changeType) =>

@@ -1,11 +1,10 @@
 namespace GamePlay;
 
-// What guests give. Nothing counts any more once the level is decided or its time is up.
+// What guests give.
 public sealed partial class CustomerController
 {
     public bool cusSmile { get; private set; } = true;
 
-    static bool Counts => !GamePlayManager.hasGameResult && !GamePlayManager.finishCountTime;
     bool HasWishedRoom => roomInfor.nameCodeOrder != "" && roomInfor.nameCodeOrder == currentFoodInfor?.nameCode;
 
     /// <summary>The guest gets a room, and pays for it.</summary>
@@ -15,14 +14,14 @@ public sealed partial class CustomerController
         roomUI = null;
         if (ignoreAddKey) return;
         Level.AddKeysRoom();
-        if (Counts && APIManager.IsLevelKey(Level.currentLevelData)) ShowEffect(EffectType.AddKey, 1);
+        if (GamePlayManager.StillCounts && APIManager.IsLevelKey(Level.currentLevelData)) ShowEffect(EffectType.AddKey, 1);
         CheckToAddMatchKey();
         AddCoinCheckIn();
     }
 
     void CheckToAddMatchKey()
     {
-        if (!Counts || !HasWishedRoom) return;
+        if (!GamePlayManager.StillCounts || !HasWishedRoom) return;
         Level.AddMatchKey();
         if (APIManager.IsLevelMatchKey(Level.currentLevelData)) ShowEffect(EffectType.AddKey, 1);
         ShowEffect(EffectType.ThankYou, 0);
@@ -32,7 +31,7 @@ public sealed partial class CustomerController
 
     public void AddCoinCheckOut()
     {
-        if (!Counts) return;
+        if (!GamePlayManager.StillCounts) return;
         GamePlayManager.dataCount.num_cus_checkout++;
         Pay(APIManager.GetPriceRoomCheckOut(roomInfor, bubble.status));
         CheckToAddSmile();
@@ -40,20 +39,7 @@ public sealed partial class CustomerController
 
     public void AddCoinServeFood(FoodInfor food) => Pay(APIManager.GetPriceFood(food, bubble.status));
 
-    void Pay(int coins)
-    {
-        if (!Counts) return;
-        Level.AddCoin(coins);
-        ShowEffect(EffectType.AddCoin, coins);
-        CheckToAddLike();
-    }
-
-    void CheckToAddLike()
-    {
-        if (bubble.status != BubbleStatus.Happy || !GameUtils.IsFeatureUnlocked(GamePlayDataManager.generalData.unlockLike)) return;
-        Level.AddLike();
-        ShowEffect(EffectType.AddLike, 1);
-    }
+    void Pay(int coins) => Level.TakePay(coins, bubble.status, bubble.Node.WorldPosition, isMale);
 
     void CheckToAddSmile()
     {

@@ -86,7 +86,7 @@ public sealed class MusicShowController : StaffItem
             return;
         }
         if (countShow <= Plan.num_music_show) StartShow();
-        Pay();
+        Level.TakePay(APIManager.GetPriceFood(currentShow!, orderAuto.status), orderAuto.status, orderAuto.Node.WorldPosition);
         CloseOrder();
         Receptionist.status = CharacterStatus.Free;
         GoBack();
@@ -98,17 +98,6 @@ public sealed class MusicShowController : StaffItem
         if (Receptionist.GetNumPositon() > 0) return;
         if (idGoToAfterReceptionDone == -1) Receptionist.SetAnimationAfterDoing();
         else Receptionist.MoveCharacter(idGoToAfterReceptionDone, Receptionist.SetAnimationAfterDoing, removeCachePositon: false);
-    }
-
-    void Pay()
-    {
-        if (GamePlayManager.hasGameResult || GamePlayManager.finishCountTime) return;
-        int coins = APIManager.GetPriceFood(currentShow!, orderAuto.status);
-        Level.AddCoin(coins);
-        EffectManager.Instance?.CreatAnim(EffectType.AddCoin, orderAuto.Node.WorldPosition, coins);
-        if (orderAuto.status != BubbleStatus.Happy || !GameUtils.IsFeatureUnlocked(GamePlayDataManager.generalData.unlockLike)) return;
-        Level.AddLike();
-        EffectManager.Instance?.CreatAnim(EffectType.AddLike, orderAuto.Node.WorldPosition, 1);
     }
 
     void StartShow()

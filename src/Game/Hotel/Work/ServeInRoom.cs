@@ -49,7 +49,7 @@ public sealed class ServeInRoom : StaffItem
             guest.SetStatusFirstGoRoom();
         }
         else bag.SetStatusOrderDone();
-        if (!GamePlayManager.hasGameResult && !GamePlayManager.finishCountTime)
+        if (GamePlayManager.StillCounts)
         {
             GamePlayManager.Instance!.AddCoin(APIManager.GetPriceServeBag());
             AudioManager.Instance.PlayAudio(AudioConstant.Collect_Coin);

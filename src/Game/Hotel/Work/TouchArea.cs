@@ -18,7 +18,7 @@ public sealed class TouchArea : TouchBox, IPressHandler
 
     public void Press()
     {
-        if (GamePlayManager.hasGameResult || GamePlayManager.finishCountTime || GamePlayManager.isPreventTouch) return;
+        if (!GamePlayManager.StillCounts || GamePlayManager.isPreventTouch) return;
         if (!PopupManager.Instance.IsNoActivePopup() || TutorialController.hasTut) return;
         Answer();
         actionMouseDown?.Invoke();

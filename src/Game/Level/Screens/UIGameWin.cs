@@ -17,20 +17,20 @@ public sealed partial class UIGameWin : UIPopup
 
     WinReward reward = null!;
 
-    static LevelData Level => GamePlayManager.Instance!.currentLevelData;
     static TableGlobal Rules => TableManager.Instance.tableGlobal;
 
     public override void OnShow()
     {
         base.OnShow();
         TopBarManager.Instance.ShowTopBarCoin(-1);
-        reward = GamePlayManager.Instance!.TakeWinReward();
+        reward = GamePlayManager.Instance!.winReward;
+        // The coins are in the purse already, but the player sees them fly there first.
+        TopBarManager.Instance.topBarController!.coinRoot.Show(CurrencyManager.GetCoin(GamePlayManager.currentHotel) - reward.Total);
         ShowReward();
-        Report();
-        bool great = GameUtils.IsFeatureUnlocked(Rules.unlockGreatBtn);
+        bool great = GameUtils.IsFeatureUnlockedCompleteLevel(Rules.unlockGreatBtn);
         btnGreat.Node.Active = great;
         closeBtn.Node.Active = nextBtn.Node.Active = !great;
-        btnWatchAd.Node.Active = GameUtils.IsFeatureUnlocked(Rules.unlockAdsWin) && WatchAdsManager.CanWatchAdsDoubleCoin() && AllAdsManager.Instance.IsCanShowRewardedVideo();
+        btnWatchAd.Node.Active = GameUtils.IsFeatureUnlockedCompleteLevel(Rules.unlockAdsWin) && WatchAdsManager.CanWatchAdsDoubleCoin() && AllAdsManager.Instance.IsCanShowRewardedVideo();
     }
 
     protected override void InitEvents()
@@ -68,31 +68,13 @@ public sealed partial class UIGameWin : UIPopup
         icon.Node.Parent!.Active = paid > 0;
     }
 
-    void Report()
+    void OnClickBtnWatchAd() => UIUtils.WatchVideo(btnWatchAd.Node, "GameWinX2", WatchAdsPlace.double_reward, () =>
     {
-        var count = reward.Count;
-        if (reward.LikesOpen) DailyQuestManager.AddScoreLike(count.likes);
-        DailyQuestManager.AddScoreCheckOut(count.num_cus_checkout);
-        AchievementManager.GameWinEvent(reward.Total, count.smiles);
-        ChapterManager.GameWinEvent(GamePlayManager.currentLevel, GamePlayManager.currentHotel, reward.Total, count.likes, count.smiles);
-        var report = LevelReport.Run(Level, GamePlayManager.boostData).With(count, "coin_total", reward.Total);
-        report["lose_times"] = LevelReport.TimesLost;
-        GameAnalytics.TrackEvent("GameWin", report);
-        GameAnalytics.SetAllUserProperty("LAST_LEVEL_WIN", GameAnalytics.GetLevelFormat());
-        LevelReport.TimesLost = 0;
-    }
-
-    void OnClickBtnWatchAd() => AllAdsManager.Instance.ShowRewardedVideo(watched =>
-    {
-        if (!watched || !Alive) return;
-        btnWatchAd.Node.Active = false;
-        Node.Count(reward.Total, reward.Total * 2, 1.5f, v => txtTotalCoin.Text = $"+{v}");
         reward.Grant("GameWinAds");
-        AchievementManager.CountWatchAds();
         WatchAdsManager.CountWatchAdsDoubleCoin();
         WatchAdsManager.SetTimeWatchAdsDoubleCoin();
-    }, "GameWinX2", canShow =>
-    {
-        if (!canShow) TipText.Create(btnWatchAd.Node, TipDirection.Up, "no_video_available");
+        if (!Alive) return;
+        btnWatchAd.Node.Active = false;
+        Node.Count(reward.Total, reward.Total * 2, 1.5f, v => txtTotalCoin.Text = $"+{v}");
     });
 }

@@ -80,12 +80,9 @@ public sealed class UISecondChance : UIPopup
         GoOn();
     }
 
-    void OnClickBtnWatch() => AllAdsManager.Instance.ShowRewardedVideo(watched =>
+    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
     {
-        if (watched && Alive && !IsClosing) GoOn();
-    }, "EndlessNSC", canShow =>
-    {
-        if (!canShow) TipText.Create(btnWatch.Node, TipDirection.Up, "no_video_available");
+        if (Alive && !IsClosing) GoOn();
     });
 
     void GoOn()

@@ -16,15 +16,10 @@ public static partial class StarGiftManager
     public static int GetClaimIndex(int hotel_id) => Record(hotel_id).StarClaimIndex;
     public static void SetClaimIndex(int hotel_id, int idx) => Record(hotel_id).StarClaimIndex = idx;
 
-    /// <summary>For a won level.</summary>
+    /// <summary>For a won level, once there are star gifts.</summary>
     public static void AddStar(int hotel_id)
     {
-        if (!IsUnLock())
-        {
-            Log.Error("AddStar Lock");
-            return;
-        }
-        if (IsCompleteAllStage(hotel_id)) return;
+        if (!IsUnLock() || IsCompleteAllStage(hotel_id)) return;
         Record(hotel_id).StarGift += Rules.starGiftAdd;
         needPlayAnim = true;
     }
