@@ -77,5 +77,10 @@ public sealed class AudioTests : IDisposable
         Audio.ResetMusicMap();
         Visit(1);
         Assert.NotEqual(common, Playing(AudioConstant.Bg_Map));
+
+        // As every change of scenes does.
+        Audio.StopAll();
+        Visit(1);
+        Assert.NotNull(Playing(AudioConstant.Bg_Map));
     }
 }

@@ -5,8 +5,10 @@ public sealed class AudioManager : SingletonPersistent<AudioManager>
 {
     readonly Dictionary<string, SoundSource> dicAudioPlay = [];
     readonly Dictionary<string, Clip> dicClipGamePlay = new(StringComparer.OrdinalIgnoreCase);
-    bool isPlayMusicMapDefault = true, firstTimePlay = true;
     int previousHotel = -1;
+
+    /// <summary>The map's music is playing, and it is the one that hotels share.</summary>
+    bool isPlayMusicMapDefault;
 
     static TableAudio Lists => TableManager.Instance.tableAudio;
     public bool IsAudioLoop(string audioName) => Lists.audio_loop.Contains(audioName);
@@ -49,6 +51,7 @@ public sealed class AudioManager : SingletonPersistent<AudioManager>
             source.Node.Destroy();
         }
         dicAudioPlay.Clear();
+        isPlayMusicMapDefault = false;
     }
 
     public void PauseAll()
@@ -89,11 +92,10 @@ public sealed class AudioManager : SingletonPersistent<AudioManager>
             previousHotel = hotel;
         }
         bool own = dicClipGamePlay.ContainsKey(AudioConstant.Bg_Map);
-        if (own || !isPlayMusicMapDefault || firstTimePlay)
+        if (own || !isPlayMusicMapDefault)
         {
             StopAll();
             PlayAudio(AudioConstant.Bg_Map);
-            firstTimePlay = false;
         }
         isPlayMusicMapDefault = !own;
     }
