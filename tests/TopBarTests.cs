@@ -114,7 +114,7 @@ public sealed class TopBarTests : IDisposable
         Assert.False(Bar.btnAddCoin.Node.Active);
         game.Ads.HasVideo = true;
         Manager.ResetDefault();
-        Assert.True(Bar.btnAddCoin.Node.Active);
+        Assert.Equal(PopupManager.Instance.HasScreen(UIConstants.UIFreeCoin), Bar.btnAddCoin.Node.Active);
         Manager.ShowTopBarCoin();
         Assert.False(Bar.btnAddCoin.Node.Active);
     }

@@ -8,11 +8,7 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
     /// <summary>There from the first <see cref="Init"/> on.</summary>
     public TopBarController? topBarController { get; private set; }
 
-    protected override void OnRegister()
-    {
-        base.OnRegister();
-        Init();
-    }
+    protected override void OnRegister() => Init();
 
     /// <summary>Makes the bar, once. It is not seen before somebody shows it.</summary>
     public void Init()
@@ -91,8 +87,8 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
     public void CheckShowAdsTopbar()
     {
         if (topBarController == null) return;
-        topBarController.btnAddCoin.Node.Active = GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockFreeCoinTopBar)
-            && AllAdsManager.Instance.IsCanShowRewardedVideo() && GameUtils.HasInternet();
+        topBarController.btnAddCoin.Node.Active = PopupManager.Instance.HasScreen(UIConstants.UIFreeCoin)
+            && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockFreeCoinTopBar) && AllAdsManager.Instance.IsCanShowRewardedVideo() && GameUtils.HasInternet();
     }
 
     public void ShowTouchBlock() => topBarController?.ShowTouchBlock();
