@@ -45,4 +45,18 @@ public sealed class UpdateTests : IDisposable
         Assert.False(MapGame.IsOpen(UIConstants.UIRewardUpdate));
         Assert.Equal(GameUtils.AppVersion, Common.GetString("last_ver"));
     }
+
+    [Fact]
+    public void What_follows_the_thanks_keeps_its_numbers_on_the_top_bar()
+    {
+        Table.reward_update.version = GameUtils.AppVersion;
+        Common.SetString("last_ver", "1.5.79");
+        (MapGame.Hotel(1).Level, MapGame.Hotel(1).Coins) = (9, 5000);
+        game.Arrive(GamePlay.GamePreviousState.Win);
+        game.Run(1);
+        game.Click("btnClaim");
+        game.Run(2);
+        Assert.True(MapGame.IsOpen(UIConstants.UIUpgrade));
+        Assert.False(TopBarManager.Instance.topBarController!.allBoostRoot.Node.Active);
+    }
 }

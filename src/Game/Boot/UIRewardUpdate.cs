@@ -45,7 +45,11 @@ public sealed class UIRewardUpdate : UIPopup
         TopBarManager.Instance.ShowTopBarFull(showAddBtn: false);
     }
 
-    protected override void OnDestroy() => TopBarManager.Instance.UpdateTopBarConfig();
+    public override void OnHideAnimation()
+    {
+        if (!IsClosing) TopBarManager.Instance.UpdateTopBarConfig();
+        base.OnHideAnimation();
+    }
 
     void OnClickBtnClaim()
     {
