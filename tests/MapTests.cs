@@ -101,6 +101,36 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void The_landscape_rests_where_it_is_let_go_and_clouds_hide_it_from_far_away_only()
+    {
+        using var game = new MapGame(level: 1);
+        game.Arrive();
+        game.Run(2);
+        var (pointers, camera) = (game.Stage.Pointers, game.Stage.DrawList.House);
+        var clouds = game.Stage.Find<WorldMapItem>()!.sprite!.Node;
+        pointers.Down(Vector2.Zero);
+        for (int x = 0; x <= 100; x += 20)
+        {
+            pointers.Move(new(x, 0));
+            game.Run(.03f);
+        }
+        game.Run(2);
+        var held = camera.Position;
+        pointers.Up(new(100, 0));
+        game.Run(1);
+        Assert.True(held.X < 0 && Vector2.Distance(held, camera.Position) < .05f, $"{held} {camera.Position}");
+
+        pointers.Wheel(Vector2.Zero, -5);
+        game.Run(.5f);
+        pointers.Wheel(Vector2.Zero, 8);
+        game.Run(2);
+        Assert.Equal(0, clouds.Opacity);
+        pointers.Wheel(Vector2.Zero, -8);
+        game.Run(2);
+        Assert.Equal(1, clouds.Opacity);
+    }
+
+    [Fact]
     public void Play_asks_for_a_heart_first_and_starts_the_next_level()
     {
         using var game = new MapGame(level: 1);

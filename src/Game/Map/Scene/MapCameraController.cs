@@ -35,6 +35,7 @@ public sealed class MapCameraController : SingletonOnce<MapCameraController>, ID
     {
         zoom?.Kill();
         wanted = newSize;
+        // A new landscape has to hear of its first size, changed or not.
         if (Camera.Size == newSize) Announce(newSize);
         Camera.Size = newSize;
         LookAt(Camera.Position);
@@ -50,8 +51,8 @@ public sealed class MapCameraController : SingletonOnce<MapCameraController>, ID
 
     protected override void OnFrame(float seconds)
     {
-        if (dragged || speed == Vector2.Zero) return;
-        LookAt(Camera.Position + speed * seconds);
+        if (speed == Vector2.Zero) return;
+        if (!dragged) LookAt(Camera.Position + speed * seconds);
         speed *= MathF.Pow(Slowing, seconds);
         if (speed.Length() < .05f) speed = Vector2.Zero;
     }

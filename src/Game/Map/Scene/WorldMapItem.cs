@@ -28,7 +28,9 @@ public sealed class WorldMapItem : Component
     public void OnChangeSizeCamera(CameraMapChangeSizeEvent e)
     {
         bool cover = e.size > scaleStartAnim;
-        if (sprite == null || cover == isShowMask || tween is { Alive: true }) return;
-        tween = sprite.Node.FadeTo(cover ? 1 : 0, FadeSeconds).Then(() => isShowMask = cover);
+        if (sprite == null || cover == isShowMask) return;
+        isShowMask = cover;
+        tween?.Kill();
+        tween = sprite.Node.FadeTo(cover ? 1 : 0, FadeSeconds);
     }
 }
