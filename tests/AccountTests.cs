@@ -120,4 +120,22 @@ public sealed class AccountTests : IDisposable
         Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
         Assert.Equal((user, 3), (DataLoginUtils.SyncUserId, Level));
     }
+
+    [Fact]
+    public void A_game_that_the_server_brings_late_takes_the_place_of_the_new_one_on_screen()
+    {
+        Play("phone", levelsWon: 0);
+        GamePlay.GamePlayDataManager.Instance.GetGeneralData();
+        stage.Layouts.Make("Level/World", stage.Lasting);
+        APIServerManager.Instance.DoLogOut();
+        DataManager.Get().GetDataHotel(1).Level = 7;
+        stage.PlayUntil(() => IsSynced);
+
+        APIServerManager.Instance.DoLogOut();
+        server.Troubles["/api"] = Trouble.Offline;
+        stage.PlayUntil(() => GameUtils.InSceneMap() && PopupManager.Instance.IsNoActivePopup());
+        Assert.Equal(1, UIMap.Instance!.nextLevelId);
+        server.Troubles["/api"] = null;
+        stage.PlayUntil(() => UIMap.Instance?.nextLevelId == 8);
+    }
 }

@@ -37,6 +37,7 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
         GamePlayManager.currentHotel = HotelDataManager.GetNewestMapDataCanPlay().hotel_id;
         GamePlayManager.Instance?.CleanEveryThing();
         GamePlayDataManager.Instance.ParseLevelData();
+        UpgradeManager.ResetCountLose();
         EasterDayManager.autoPopupCalled = false;
         EventPopupManager.Instance.ResetAll();
         EventPopupManager.Instance.FetchEventPopupData();

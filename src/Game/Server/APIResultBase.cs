@@ -23,16 +23,16 @@ public class APIResultBase
         try
         {
             envelope = JsonUtils.DeserializeObject<JObject>(json) ?? [];
-            status = JsonUtils.TextOf(envelope["status"]);
             data = JsonUtils.TextOf(envelope["data"]);
             dataResponse = envelope["data"] as JObject;
             dataJArray = envelope["data"] as JArray;
             msg = JsonUtils.TextOf(envelope["msg"]);
             ReadData();
+            status = JsonUtils.TextOf(envelope["status"]);
             string parameters = JsonUtils.TextOf(envelope["msg_params"]);
             if (parameters.StartsWith('{')) msg_params_dict = JsonUtils.DeserializeObject<Dictionary<string, string>>(parameters);
         }
-        catch (Exception e) when (e is JsonException or ArgumentException or FormatException)
+        catch (Exception e) when (e is JsonException or ArgumentException or FormatException or OverflowException)
         {
             Log.Error(e, "APIResultBase Parse");
         }

@@ -58,17 +58,19 @@ public sealed partial class APIServerManager
         ShowChoice(() => PopupManager.Instance.OpenPopup(UIConstants.UIChooseData, popup => ((UIChooseData)popup).Init(server, local, userId)));
     }
 
-    /// <summary>Not on the start screen nor while scenes change: then as soon as the next scene is there.</summary>
+    /// <summary>The start is over, and scenes are not changing.</summary>
+    static bool IsSceneShown => !GameUtils.InSceneDownloadData() && !PopupManager.Instance.IsActivePopup(UIConstants.UILoading);
+
+    /// <summary>Now, or as soon as the next scene is there.</summary>
     void ShowChoice(Action show)
     {
-        var popups = PopupManager.Instance;
         m_ChooseDataCallBack = () =>
         {
             if (GameUtils.InSceneGamePlay()) GamePlayManager.Instance?.PauseGame(false);
             show();
             EventManager.Fire(new ServerChooseDataPopupEvent());
         };
-        if (!GameUtils.InSceneDownloadData() && !popups.IsActivePopup(UIConstants.UILoading)) CheckInvokeChooseData();
+        if (IsSceneShown) CheckInvokeChooseData();
     }
 
     void CheckInvokeChooseData()

@@ -6,7 +6,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
 {
     Routine? loginTimer;
     int loginRetryTimes;
-    bool hasAnswered;
+    bool wasRefused;
 
     protected override void OnStart() => Stage.Scenes.Loaded += _ => this.InvokeSafe(CheckInvokeChooseData, 0);
 
@@ -71,17 +71,24 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     void StartSync(APILoginResult reply)
     {
         if (reply.needForcePush == 1) DataSyncUtils.AskFullPush();
-        else if (reply.needPull == 1 && DataSyncUtils.SaveData(reply.allDatas)) DataSyncUtils.ClearSyncDatas();
+        else if (reply.needPull == 1) Pull(reply.allDatas);
         DoSyncAfterSeconds();
+    }
+
+    /// <summary>A slow server finds a new game on screen by now, and going on with that one would spoil the other.</summary>
+    static void Pull(string allDatas)
+    {
+        if (IsSceneShown) LeaveScene();
+        if (DataSyncUtils.SaveData(allDatas)) DataSyncUtils.ClearSyncDatas();
     }
 
     /// <summary>A server that refuses again and again is not asked at once again and again.</summary>
     void LoginAgain(Action? change)
     {
         change?.Invoke();
-        if (change == null || hasAnswered) DoRetryLogin();
+        if (change == null || wasRefused) DoRetryLogin();
         else DoLogin();
-        hasAnswered = true;
+        wasRefused = true;
     }
 
     /// <summary>Later and later, as often as it takes.</summary>
