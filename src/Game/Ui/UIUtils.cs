@@ -65,7 +65,7 @@ public static partial class UIUtils
     public static void OpenUpgrade(Action? onHide = null)
     {
         int hotel = GamePlayManager.currentHotel;
-        if (UpgradeManager.GetUpgradeDatas(hotel) is not { } config)
+        if (UpgradeManager.GetUpgradeDatas(hotel) is not { } config || config.data.TrueForAll(r => r.IsHidden))
         {
             onHide?.Invoke();
             return;

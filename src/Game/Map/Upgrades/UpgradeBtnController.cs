@@ -15,6 +15,8 @@ public sealed class UpgradeBtnController : Component
         Node.Active = GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.upgradeUnlock);
         EventManager.Subscribe<UpgradeItemEvent>(this, OnUpgrade);
         EventManager.Subscribe<OnMapChangeEvent>(this, OnMapChange);
+        EventManager.Subscribe<CoinChangeEvent>(this, OnCoinChange);
+        EventManager.Subscribe<GemChangeEvent>(this, OnGemChange);
         UpdateRedDot();
     }
 
@@ -22,6 +24,8 @@ public sealed class UpgradeBtnController : Component
     {
         EventManager.Unsubscribe<UpgradeItemEvent>(OnUpgrade);
         EventManager.Unsubscribe<OnMapChangeEvent>(OnMapChange);
+        EventManager.Unsubscribe<CoinChangeEvent>(OnCoinChange);
+        EventManager.Unsubscribe<GemChangeEvent>(OnGemChange);
     }
 
     /// <summary>One more thing to do once the screen is open.</summary>
@@ -35,6 +39,8 @@ public sealed class UpgradeBtnController : Component
 
     void OnUpgrade(UpgradeItemEvent e) => UpdateRedDot();
     void OnMapChange(OnMapChangeEvent e) => UpdateRedDot();
+    void OnCoinChange(CoinChangeEvent e) => UpdateRedDot();
+    void OnGemChange(GemChangeEvent e) => UpdateRedDot();
 
     void UpdateRedDot()
     {

@@ -79,6 +79,7 @@ public sealed class UpgradeController : UIPopup
         UpdateRecommendItem();
         var now = bought.Progress.Current;
         EventManager.Fire(new UpgradeItemEvent { id = now.id, configName = now.configName, hotelId = upgradeArgs.mapId, level = now.level });
+        CheckNeedClaimItems();
     }
 
     public void UpdateUiState(UpgradeItem changed)
@@ -95,7 +96,7 @@ public sealed class UpgradeController : UIPopup
     /// <summary>What has arrived is handed over at once.</summary>
     public void CheckNeedClaimItems()
     {
-        if (claimPopupOpening || UpgradeUtils.GetListItemsNeedClaim(upgradeArgs.mapId, out string prefix) is not { Count: > 0 } due) return;
+        if (claimPopupOpening || IsClosing || UpgradeUtils.GetListItemsNeedClaim(upgradeArgs.mapId, out string prefix) is not { Count: > 0 } due) return;
         PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeClaim, popup =>
         {
             claimPopupOpening = true;
