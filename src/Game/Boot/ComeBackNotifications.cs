@@ -1,4 +1,4 @@
-/// <summary>A series of reminders for somebody who stays away. None comes at night.</summary>
+/// <summary>A series of reminders for somebody who stays away.</summary>
 static class ComeBackNotifications
 {
     const int FirstId = 4000, Looks = 5, Morning = 9, Night = 22;

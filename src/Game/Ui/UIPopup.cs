@@ -97,7 +97,6 @@ public abstract class UIPopup : UIBase
         var next = hideCallBack;
         hideCallBack = null;
         next?.Invoke();
-        EventManager.Fire(new PopupClosedEvent());
     }
 
     protected virtual void SetShowCallBack() => showCallBack?.Invoke();

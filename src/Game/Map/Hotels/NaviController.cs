@@ -39,9 +39,6 @@ public sealed class NaviController : UIPopup
 
     public NaviItem? GetNaviItem(int cell) => scrollView.ShownRow(cell)?.Get<NaviItem>();
 
-    /// <summary>After a hotel was opened, which may open the next one.</summary>
-    public void ReloadScrollView() => scrollView.Refresh();
-
     public void ScrollAndDownload(int hotelId) => CardAfterScroll(hotelId)?.OnClickBtnDownload();
 
     /// <summary>The same for a player who has just taken over progress from elsewhere and waits for it.</summary>

@@ -10,8 +10,7 @@ public sealed partial class MapController
     /// <summary>After a change of hotels.</summary>
     public void OnMapChangeEvent()
     {
-        if (!PopupManager.Instance.IsNoActivePopup()) Log.Info("IsNoActivePopup false");
-        else Walk(MapStep.NewHotelReward, MapStep.StarterPack, MapStep.MapTutorial);
+        if (UIMap.IsFree()) Walk(MapStep.NewHotelReward, MapStep.StarterPack, MapStep.MapTutorial);
     }
 
     void Walk(params MapStep[] steps)

@@ -20,11 +20,7 @@ public sealed partial class UIMap
 
     public void PlayAnimAddCardDeco(Action? onFinish)
     {
-        if (TopBarManager.Instance.topBarController is not { } bar)
-        {
-            onFinish?.Invoke();
-            return;
-        }
+        var bar = TopBarManager.Instance.topBarController!;
         isPlayAnimAddCard = cardDecoAnim.Active = true;
         var home = cardDecoAnim.At;
         cardDecoAnim.ThrowWorldTo(bar.GetCardDecoPos(), ArcHeight, FlightSeconds).Then(() =>

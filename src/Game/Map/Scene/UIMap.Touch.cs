@@ -58,7 +58,7 @@ public sealed partial class UIMap
     }
 
     /// <summary>Nothing lies over the map.</summary>
-    bool IsFree() => PopupManager.Instance.IsNoActivePopup() && !TutorialMapManager.Instance.IsRunning && Stage.Find<UIGameReward>() == null;
+    public static bool IsFree() => PopupManager.Instance.IsNoActivePopup() && !TutorialMapManager.Instance.IsRunning && Stage.Current.Find<UIGameReward>() == null;
 
     public void ShowPreventTouch()
     {

@@ -45,9 +45,6 @@ public static class TutorialActions
 
     public static Action? Of(string actionName) => actions.GetValueOrDefault(actionName);
 
-    /// <summary>What a tap beside the holes does.</summary>
-    public static Action? OfBackground(string actionName) => null;
-
     /// <summary>The map shows what else is due.</summary>
     public static void RestartChain() => MapController.Instance?.CanAutoPopupList();
 

@@ -31,9 +31,10 @@ public sealed partial class TutorialMapManager
         if (tutorialMapData is not { } tutorial) return;
         if (currentStepIdx >= tutorial.steps.Count)
         {
-            EndTutorial();
+            // The end may begin another tutorial, which has an end of its own.
             var next = onFinishTut;
             onFinishTut = null;
+            EndTutorial();
             next?.Invoke();
             return;
         }
@@ -77,7 +78,7 @@ public sealed partial class TutorialMapManager
         handDirection = (UIFocusHandDirection)step.hand_dir,
         delayCircleTime = step.delay_focus,
         OnClickFocusCallback = () => Do(TutorialActions.Of(action)),
-        OnClickBackgroundCallback = step.allow_tap_bg == 1 ? () => Do(TutorialActions.OfBackground(step.bg_action_name)) : null,
+        OnClickBackgroundCallback = step.allow_tap_bg == 1 ? BeginStep : null,
     };
 
     /// <summary>The action may itself end this tutorial or begin another: then there is no next step here.</summary>

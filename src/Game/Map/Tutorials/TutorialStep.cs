@@ -14,7 +14,6 @@ public sealed class TutorialStep
     public string obj_focus3 = "";
     public int w_focus3 = -1, h_focus3 = -1;
     public string action_name3 = "";
-    public string bg_action_name = "";
     public float delay_focus;
 
     /// <summary>With auto_next_step: how long the step stays.</summary>

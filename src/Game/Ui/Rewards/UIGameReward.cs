@@ -88,10 +88,9 @@ public sealed class UIGameReward : Component
 
     void FlyAll()
     {
-        float flight = .5f;
+        float flight = listRewardBox is [var first, ..] ? first.GetTimeFly() : .5f;
         foreach (var item in listRewardBox)
         {
-            flight = item.GetTimeFly();
             if (item.rewardType == RewardType.FASHION) item.Node.Destroy();
             else item.FlyToTopbar(hideWhenMoveFinish: false);
         }
