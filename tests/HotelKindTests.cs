@@ -174,7 +174,9 @@ public sealed class HotelKindTests : IDisposable
         Until(star.ReadyToSelect, "the second wish");
         Tap("teapot", "table");
         Until(() => Coins == 20, "the second tea");
+        game.Level.currentLevelData.num_cus = 1;
         Until(() => !star.Node.Active, "her departure");
+        Assert.False(GamePlayManager.hasGameResult, "The level is over before its own guest has left.");
     }
 
     [Fact]

@@ -20,4 +20,7 @@ public sealed class GamePlayConfig : SingletonOnce<GamePlayConfig>
 
     /// <summary>How many special guests can be there at a time.</summary>
     public int GetMaxCusSpecial() => Math.Max(1, specialCusDataList.Count);
+
+    /// <summary>A single special guest comes on top of the level's own ones.</summary>
+    public bool CountsSpecialCus => GetMaxCusSpecial() > 1;
 }

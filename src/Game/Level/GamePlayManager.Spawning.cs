@@ -34,15 +34,14 @@ public sealed partial class GamePlayManager
 
     void InitCusSpecial()
     {
-        int most = GamePlayConfig.Instance!.GetMaxCusSpecial();
-        if (hasGameResult || countCusSpecial >= most)
+        var hotel = GamePlayConfig.Instance!;
+        if (hasGameResult || countCusSpecial >= hotel.GetMaxCusSpecial())
         {
             tweenSpawnSpecialCus?.Kill();
             tweenSpawnSpecialCus = null;
             return;
         }
-        bool counts = most > 1;
-        CustomerManager.Instance!.CreateCus(new(isSpecial: true, isCountCusChange: counts, isRemoveFoodFromDB: counts));
+        CustomerManager.Instance!.CreateCus(new(isSpecial: true, isCountCusChange: hotel.CountsSpecialCus, isRemoveFoodFromDB: hotel.CountsSpecialCus));
     }
 
     void NextStageEndless()

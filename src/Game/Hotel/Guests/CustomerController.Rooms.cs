@@ -68,11 +68,11 @@ public sealed partial class CustomerController
         MoveCharacter(exit, () => DestroyCus(forceDestroy: false));
     }
 
-    /// <summary>Counts the departure, once.</summary>
+    /// <summary>Counts the departure, once, of those whose coming was counted.</summary>
     void CallCusGoOut()
     {
         if (isCallCusGoOut) return;
         isCallCusGoOut = true;
-        Level.HandleCusGoOut();
+        if (!IsSpecialCus() || Hotel.CountsSpecialCus) Level.HandleCusGoOut();
     }
 }

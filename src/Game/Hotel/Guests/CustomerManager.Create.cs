@@ -60,7 +60,7 @@ public sealed partial class CustomerManager
         if (infor.addCusToDic != "") AddCustomerToDicOrder(infor.addCusToDic, customer);
         customer.Node.Active = true;
         if (isSpecialCus) customer.SetCusSpecial();
-        if (!isSpecialCus || GamePlayConfig.Instance!.GetMaxCusSpecial() > 1) level.HandleCusChange();
+        if (!isSpecialCus || GamePlayConfig.Instance!.CountsSpecialCus) level.HandleCusChange();
         if (orders.Count > 0 && GamePlayConfig.Instance!.GetFoodInforByNameCode(orders[0]) is { startUpWithMover: true }) customer.SetUpCusWithMover();
         customer.SetUpCus(orders);
         customer.cusJustSleep = justSleep;
