@@ -71,7 +71,4 @@ public sealed partial class CustomerController
     {
         if (soundAngry != "") AudioManager.Instance.StopSingleAudio(soundAngry);
     }
-
-    /// <summary>Over what the guest does anyway.</summary>
-    public void SetMixAnimation(int trackIndex, string animMix, bool loop) => currSkeleton.Play(animMix, trackIndex, loop);
 }

@@ -6,6 +6,9 @@ namespace GamePlay;
 /// </summary>
 public sealed partial class CustomerController : CharacterBase
 {
+    /// <summary>What can play over everything else.</summary>
+    public const int FaceTrack = 1, TalkTrack = 2;
+
     public CusType cusType;
     public bool isMale = true;
 
@@ -90,6 +93,16 @@ public sealed partial class CustomerController : CharacterBase
         SetAnimation(CustomerAnim.Walk, true);
         base.MoveCharacter(endId, onComplete + (recheckPositon ? RecheckPositionByStartCome : null));
     }
+
+    /// <summary>Whoever turns to something else stops talking.</summary>
+    public override void SetAnimation(string animName, bool loop)
+    {
+        if (currSkeleton.PlayingOn() != animName) currSkeleton.Stop(TalkTrack);
+        base.SetAnimation(animName, loop);
+    }
+
+    /// <summary>Over what the guest does anyway.</summary>
+    public void SetMixAnimation(int trackIndex, string animMix, bool loop) => currSkeleton.Play(animMix, trackIndex, loop);
 
     /// <summary>In the room, or not seen for another reason.</summary>
     public void HideCus() => Node.Scale = Vector2.Zero;

@@ -119,6 +119,7 @@ public sealed partial class PlayerController : StaffController
 
     public void CheckShowHandBeforeState()
     {
+        if (GamePlayManager.hasGameResult) return;
         foreach (var hand in listHand) hand.Show();
     }
 
@@ -152,16 +153,11 @@ public sealed partial class PlayerController : StaffController
         if (cleaningFx != null) cleaningFx.Active = false;
     }
 
-    public override void PlayAnimWin(Action? onFinish = null)
+    protected override void PlayResult(string animation, bool loop, Action? onFinish)
     {
         HideAllHandCurrent();
-        base.PlayAnimWin(onFinish);
-    }
-
-    public override void PlayAnimLose(Action? onFinish = null)
-    {
-        HideAllHandCurrent();
-        base.PlayAnimLose(onFinish);
+        HideFxClean();
+        base.PlayResult(animation, loop, onFinish);
     }
 
     public void SetMainCharTut(MainCharStartInfor infor)

@@ -25,11 +25,14 @@ public sealed class ReceptionistController : StaffController
     public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
     {
         Action? arrived = removeCachePositon ? RemoveCachePosition : null;
-        base.MoveCharacter(endId, arrived + onComplete, onStartMove: onStartMove + (() =>
-        {
-            talk?.Kill();
-            SetAnimation(MainCharAnim.Run, true);
-        }));
+        base.MoveCharacter(endId, arrived + onComplete, onStartMove: onStartMove + (() => SetAnimation(MainCharAnim.Run, true)));
+    }
+
+    /// <summary>Whatever she does next, the talk is over.</summary>
+    public override void SetAnimation(string animName, bool loop)
+    {
+        talk?.Kill();
+        base.SetAnimation(animName, loop);
     }
 
     public override void SetAnimationAfterDoing()
@@ -42,16 +45,14 @@ public sealed class ReceptionistController : StaffController
 
     public void SetAnimTalkWithCus()
     {
-        talk?.Kill();
         SetAnimation(MainCharAnim.Talk, false);
         talk = Later(TalkSeconds, () => SetAnimation(MainCharAnim.Idle, true));
     }
 
-    /// <summary>The guest was sent to a room.</summary>
+    /// <summary>The guest was sent to a room. She may have turned to something else already.</summary>
     public void FinishTalkWithCus()
     {
-        talk?.Kill();
-        SetAnimation(MainCharAnim.Idle, true);
+        if (talk is { Alive: true }) SetAnimation(MainCharAnim.Idle, true);
     }
 
     public void SetUpTut(ReceptionStartInfor infor)

@@ -44,7 +44,7 @@ public abstract class StaffController : CharacterBase
 
     protected override void OnFrame(float seconds)
     {
-        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0) NextAction();
+        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0 && !GamePlayManager.hasGameResult) NextAction();
     }
 
     void NextAction()
@@ -122,14 +122,21 @@ public abstract class StaffController : CharacterBase
     /// <summary>The work is done. Who is free is said by the thing worked on.</summary>
     public abstract void SetAnimationAfterDoing();
 
-    public virtual void PlayAnimWin(Action? onFinish = null) => PlayResult(MainCharAnim.Win, true, onFinish);
-    public virtual void PlayAnimLose(Action? onFinish = null) => PlayResult(MainCharAnim.Lose, false, onFinish);
+    /// <summary>Nothing interrupts the cheering over a decided level, not even work that is done only now.</summary>
+    public override void SetAnimation(string animName, bool loop)
+    {
+        if (!GamePlayManager.hasGameResult) base.SetAnimation(animName, loop);
+    }
 
-    void PlayResult(string animation, bool loop, Action? onFinish)
+    public void PlayAnimWin(Action? onFinish = null) => PlayResult(MainCharAnim.Win, true, onFinish);
+    public void PlayAnimLose(Action? onFinish = null) => PlayResult(MainCharAnim.Lose, false, onFinish);
+
+    protected virtual void PlayResult(string animation, bool loop, Action? onFinish)
     {
         Kill();
-        CancelReaction();
-        SetAnimation(animation, loop);
+        ForgetDelays();
+        bubble.Hide();
+        base.SetAnimation(animation, loop);
         if (onFinish != null) Later(GetTimeAnim(animation), onFinish);
     }
 

@@ -13,7 +13,7 @@ public sealed class InteractItemCounter : InteractItemBase
             HandleCheckOutCustomer(guest);
             return;
         }
-        guest.SetMixAnimation(2, CustomerAnim.Talk, true);
+        guest.SetMixAnimation(CustomerController.TalkTrack, CustomerAnim.Talk, true);
         HandleCheckInCustomer();
     }
 

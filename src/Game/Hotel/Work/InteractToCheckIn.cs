@@ -13,7 +13,7 @@ public sealed class InteractToCheckIn : DeskPoint
         var items = InteractItemManager.Instance!;
         bool shown = items.CheckHasRoomEnable();
         var free = items.ShowRoomStatusNew();
-        guest.SetMixAnimation(2, CustomerAnim.Talk, true);
+        guest.SetMixAnimation(CustomerController.TalkTrack, CustomerAnim.Talk, true);
         Release(Receptionist);
         if (free.Count > 0)
         {

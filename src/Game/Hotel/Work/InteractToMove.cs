@@ -48,7 +48,7 @@ public sealed class InteractToMove : InteractItemBase
             roomPositionId = GetPosId(),
         }, ignoreAddKey: false);
         guest.SetStatusServeDone(isShowHappy: false);
-        guest.SetMixAnimation(1, CustomerAnim.FaceSmile, false);
+        guest.SetMixAnimation(CustomerController.FaceTrack, CustomerAnim.FaceSmile, false);
         ReceptionistController.Instance!.FinishTalkWithCus();
     }
 
