@@ -6,6 +6,8 @@ namespace Lobbyhop.Tests;
 /// <summary>Whenever the program is killed: who has paid has the thing, and who was given something has it, once.</summary>
 public sealed class BooksTests : IDisposable
 {
+    const int FirstRoom = 3;
+
     readonly Moments moments = new(level: 9);
 
     public BooksTests()
@@ -69,6 +71,75 @@ public sealed class BooksTests : IDisposable
         if (won) Win();
         moments.Do("closes the window", Game.Stage.Quit);
         Assert.Equal([change], moments.Changes());
+    }
+
+    [Fact]
+    public void What_is_bought_or_given_around_the_levels_is_there_at_once_and_once()
+    {
+        moments.Do("has come home", () =>
+        {
+            MapGame.Hotel(1).Coins = 500;
+            DataManager.Get().currency.Hearts = 1;
+        });
+        Open(UIConstants.UIBuyHeart);
+        Click<BuyHeartController>("watches a video", p => p.btnWatch);
+        Open(UIConstants.UIBuyHeart);
+        Click<BuyHeartController>("buys hearts", p => p.btnBuy);
+        Open(UIConstants.UIBuyBoost, popup => ((BuyBoostController)popup).Init(BoostType.SuperStaff));
+        Click<BuyBoostController>("buys shoes", p => p.btnBuy);
+        Open(UIConstants.UINavi);
+        moments.Do("takes the hotel's coins", NaviController.Instance!.GetNaviItem(1)!.OnClickBtnClaim);
+        Game.Run(1);
+        Game.Close(UIConstants.UINavi);
+
+        UIUtils.OpenUpgrade();
+        Game.Run(1);
+        Click<UpgradeController>("buys a better juice machine", p => p.upgradeDetail.btnUpgrade);
+        Game.Run(6);
+        Click<UpgradeClaimController>("takes it over", p => p.btnClaim);
+        Game.Stage.Find<UpgradeController>()!.AutoSelectItem(FirstRoom);
+        Game.Run(1);
+        Click<UpgradeController>("buys a better room", p => p.upgradeDetail.btnUpgrade);
+        Click<UpgradeController>("does not wait", p => p.upgradeDetail.btnSpeedUp);
+        Game.Run(6);
+        Click<UpgradeClaimController>("takes it over", p => p.btnClaim);
+
+        Assert.Equal([
+            "has come home: hearts -4, coins +500",
+            "later: hearts +2",
+            "buys hearts: hearts +2, gems -10",
+            "buys shoes: gems -12, shoes +3",
+            "takes the hotel's coins: coins +250",
+            "buys a better juice machine: coins -150, juice machine +1",
+            "buys a better room: coins -250",
+            "does not wait: gems -1, first room +1",
+        ], moments.Changes());
+    }
+
+    [Fact]
+    public void The_next_hotel_opens_with_its_present()
+    {
+        moments.Do("has won every level", () =>
+        {
+            MapGame.Hotel(1).Level = 40;
+            DataManager.Get().download.SetInt("bundle_hot2", 1);
+        });
+        Game.Map.CanAutoPopupList();
+        Game.Run(1);
+        Click<UICompletedHotel>("looks for the next hotel", p => p.btnLetGo);
+        moments.Do("enters it", NaviController.Instance!.GetNaviItem(2)!.btnChoose.Click);
+        Game.Run(3);
+
+        Assert.Equal([
+            "has won every level: level +31",
+            "looks for the next hotel: no limit +1, gems +10, hotels +1, coins of the second +300",
+        ], moments.Changes());
+    }
+
+    void Open(string popup, Action<UIPopup>? onLoaded = null)
+    {
+        PopupManager.Instance.OpenPopup(popup, onLoaded);
+        Game.Run(1);
     }
 
     void Click<T>(string deed, Func<T, Button?> button) where T : UIPopup

@@ -4,7 +4,7 @@ namespace Lobbyhop.Tests;
 sealed class Moments : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
-    readonly List<(string Deed, string Saved)> moments = [];
+    readonly List<(string Deed, DateTime Time, string Saved)> moments = [];
 
     public Moments(int level)
     {
@@ -27,7 +27,7 @@ sealed class Moments : IDisposable
     {
         Game.Stage.Preferences.Save();
         string saved = System.IO.File.ReadAllText(File);
-        if (moments.Count == 0 || moments[^1].Saved != saved) moments.Add((deed, saved));
+        if (moments.Count == 0 || moments[^1].Saved != saved) moments.Add((deed, Game.Now, saved));
     }
 
     /// <summary>What has changed the player's books, and how. They are read when the game has started again and is on the map.</summary>
@@ -36,9 +36,9 @@ sealed class Moments : IDisposable
         Game.Dispose();
         var changes = new List<string>();
         Dictionary<string, int>? before = null;
-        foreach (var (deed, saved) in moments)
+        foreach (var (deed, time, saved) in moments)
         {
-            var after = GoOn(saved);
+            var after = GoOn(time, saved);
             var differences = after.Where(v => before != null && before[v.Key] != v.Value).Select(v => $"{v.Key} {v.Value - before![v.Key]:+0;-0}").ToList();
             if (differences.Count > 0) changes.Add($"{deed}: {string.Join(", ", differences)}");
             before = after;
@@ -46,15 +46,16 @@ sealed class Moments : IDisposable
         return changes;
     }
 
-    Dictionary<string, int> GoOn(string saved)
+    Dictionary<string, int> GoOn(DateTime time, string saved)
     {
         System.IO.File.WriteAllText(File, saved);
-        using var game = new MapGame(level: null, folder);
+        using var game = new MapGame(level: null, folder) { Now = time };
         game.Arrive();
         game.Run(1);
         return new()
         {
             ["hearts"] = HeartManager.GetHeart(),
+            ["no limit"] = HeartManager.IsUnLimit() ? 1 : 0,
             ["coins"] = CurrencyManager.GetCoin(1),
             ["gems"] = CurrencyManager.GetGem(),
             ["shoes"] = CurrencyManager.GetBoosterQuantity(BoostType.SuperStaff),
