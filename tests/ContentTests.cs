@@ -34,6 +34,15 @@ public sealed class ContentTests : IDisposable
         Assert.Null(content.Read("tables/none.json"));
     }
 
+    /// <summary>Pictures are read on other threads, which may have looked into the pack just before.</summary>
+    [Fact]
+    public void A_pack_that_was_closed_has_nothing_more()
+    {
+        var pack = new ContentPack(Pack("newer.pack", ("a.txt", "a")));
+        pack.Dispose();
+        Assert.Null(pack.Read("a.txt"));
+    }
+
     [Fact]
     public void A_damaged_pack_is_refused_and_changes_nothing()
     {

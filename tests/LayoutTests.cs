@@ -24,6 +24,15 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_game_closes_only_when_nobody_draws_for_it_any_more()
+    {
+        var game = new Stage(new StageOptions { Content = [GameContent.Folder] });
+        var drawing = game.Layouts.Warm("Scenes/DownloadData");
+        game.Dispose();
+        Assert.True(drawing.IsCompleted);
+    }
+
+    [Fact]
     public void Fields_are_set_from_attributes_and_elements()
     {
         var node = Loader(("A", """

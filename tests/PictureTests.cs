@@ -123,6 +123,9 @@ public class PictureTests
             canvas.Add<Label>(i * 20 - 200, 100, 100, 30).Text = "Hello";
         }
         canvas.Add<TouchBox>(0, 0, 10, 10).Node.Add<Mask>();
+        var guest = canvas.Add<Person>(0, -100, 0, 0);
+        (guest.Look, guest.Animation) = ("guest_lady", "Wait");
+        guest.Anchor("head");
         using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
         using var painter = new Painter();
         Action<Stage> draw = stage =>

@@ -49,6 +49,33 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(3, Open().Game.GetInt("coins"));
     }
 
+    [Fact]
+    public void What_the_disk_has_refused_is_written_once_it_can_be()
+    {
+        string full = Path.Combine(folder, "full");
+        System.IO.File.WriteAllText(full, "in the way");
+        using var stage = new Stage(new StageOptions { DataFolder = full });
+        stage.Preferences.Game.SetInt("coins", 3);
+        Assert.True(SpinWait.SpinUntil(() => Refused(stage), 5000));
+        System.IO.File.Delete(full);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            stage.Frame(.1);
+            return System.IO.File.Exists(Path.Combine(full, "preferences.json"));
+        }, 5000));
+    }
+
+    static bool Refused(Stage stage)
+    {
+        int complaints = 0;
+        void Note(LogLine line) => complaints++;
+        Log.Written += Note;
+        stage.Frame(.1);
+        Thread.Sleep(10);
+        Log.Written -= Note;
+        return complaints > 0;
+    }
+
     [Theory]
     [InlineData("cut", 2)]
     [InlineData("zeros", 2)]

@@ -217,12 +217,29 @@ public class TouchTests
         Assert.Equal(2, screen.Get<PressProbe>("button").Counted);
     }
 
+    [Fact]
+    public void A_failing_handler_does_not_end_the_game()
+    {
+        using var screen = new Screen("""<object><image name="a" at="-200,0" size="100"><BadDrag/></image><image name="b" size="100"><Button/></image></object>""");
+        var clicked = Listen(screen, "b");
+        screen.Drag(screen.At("a"), screen.At("b"));
+        screen.Click("b");
+        Assert.Equal(["b"], clicked);
+    }
+
     static List<string> Listen(Screen screen, params string[] names)
     {
         var clicked = new List<string>();
         foreach (var name in names) screen.Get<Button>(name).AddListener(() => clicked.Add(name));
         return clicked;
     }
+}
+
+public sealed class BadDrag : Component, IDragHandler
+{
+    public bool WantsDrag(Pointer pointer) => throw new InvalidOperationException("a bad handler");
+    public void Dragged(Pointer pointer) { }
+    public void DragEnded(Pointer pointer) { }
 }
 
 public sealed class PressProbe : Component, IPressHandler, IReleaseHandler, IOverHandler

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -34,5 +35,5 @@ public sealed unsafe class DesktopDevice : IDevice
         else if (!SDL_OpenURL(address)) Log.Error($"{address} did not open: {SDL_GetError()}");
     }
 
-    static string Text(byte* text) => System.Runtime.InteropServices.Marshal.PtrToStringUTF8((nint)text) ?? "";
+    static string Text(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";
 }

@@ -13,17 +13,3 @@ public interface IDevice
     /// <summary>Opens http, https and mailto addresses, nothing else.</summary>
     void Open(string address);
 }
-
-public sealed class HeadlessDevice : IDevice
-{
-    public string Clipboard { get; set; } = "";
-    public string Name { get; init; } = "headless";
-    public string Language { get; init; } = "en";
-    public string Country { get; init; } = "US";
-    public List<string> Opened { get; } = [];
-
-    public void Open(string address)
-    {
-        if (Address.MayOpen(address)) Opened.Add(address);
-    }
-}

@@ -34,6 +34,6 @@ public sealed class Keyboard
     /// <summary>A press anywhere else takes the focus away.</summary>
     internal void PressedOn(Drawable? target)
     {
-        if (Focus is Component focus && target?.Node.GetAbove<IKeyHandler>() != Focus) SetFocus(null);
+        if (Focus != null && target?.Node.GetAbove<IKeyHandler>() != Focus) SetFocus(null);
     }
 }

@@ -39,18 +39,20 @@ public sealed class Pointers
         PressedNow = ReleasedNow = false;
         collected = false;
         // What comes after a release waits a frame: a second tap must not hit what the first one opened before it was seen.
-        while (!ReleasedNow && reports.TryDequeue(out var report))
-        {
-            At = report.At;
-            switch (report.Kind)
-            {
-                case Kind.Down: Press(); break;
-                case Kind.Move: Move(); break;
-                case Kind.Up: Release(); break;
-                case Kind.Wheel: Wheel(report.Steps); break;
-            }
-        }
+        while (!ReleasedNow && reports.TryDequeue(out var report)) Stage.Guard(this, report, static (pointers, r) => pointers.Deliver(r));
         if (Held is { } pointer && !collected) Hover(pointer);
+    }
+
+    void Deliver((Kind Kind, Vector2 At, float Steps) report)
+    {
+        At = report.At;
+        switch (report.Kind)
+        {
+            case Kind.Down: Press(); break;
+            case Kind.Move: Move(); break;
+            case Kind.Up: Release(); break;
+            case Kind.Wheel: Wheel(report.Steps); break;
+        }
     }
 
     Drawable? Hit(Drawable? held = null)
@@ -71,8 +73,7 @@ public sealed class Pointers
             At = At, PressedAt = At, Target = target,
             ReleaseNode = Taker<IReleaseHandler>(target), ClickNode = Taker<IClickHandler>(target),
         };
-        foreach (var listener in AnyPress?.GetInvocationList() ?? [])
-            Stage.Guard((Action<Vector2>)listener, At, static (press, at) => press(at));
+        Stage.GuardAll(AnyPress, At);
         Stage.Current.Keyboard.PressedOn(target);
         if (IsCaught(pointer)) pointer.ReleaseNode = pointer.ClickNode = null;
         else Tell<IPressHandler>(Taker<IPressHandler>(target), pointer, static (h, p) => h.Pressed(p));

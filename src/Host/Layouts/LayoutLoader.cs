@@ -6,12 +6,11 @@ using Lobbyhop.Host.Storage;
 namespace Lobbyhop.Host.Layouts;
 
 /// <summary>Makes nodes from layout files, which content/layouts/README.md describes.</summary>
-public sealed class LayoutLoader : IDisposable
+public sealed class LayoutLoader
 {
     static readonly Dictionary<string, string> nothing = [];
     readonly ConcurrentDictionary<string, XElement?> files = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, LayoutPlan> plans = new(StringComparer.OrdinalIgnoreCase);
-    readonly List<Task> warming = [];
     readonly Content content;
 
     public LayoutLoader(Content content)
@@ -55,17 +54,12 @@ public sealed class LayoutLoader : IDisposable
     {
         if (!Has(path)) return Task.CompletedTask;
         var (pictures, wardrobe) = (Stage.Current.Pictures, Stage.Current.Wardrobe);
-        var work = Task.Run(() => Stage.Guard(path, p =>
+        return Errands.Run(path, p =>
         {
             var names = Plan(p).Names.ToLookup(thing => thing.Kind, thing => thing.Name);
-            Task.WaitAll(pictures.Prepare(names["picture"]), wardrobe.Prepare(names["person"]));
-        }));
-        warming.Add(work);
-        return work;
+            Parallel.Invoke(() => pictures.Prepare(names["picture"]), () => wardrobe.Prepare(names["person"]));
+        });
     }
-
-    /// <summary>Waits for other threads, which still use what is about to go.</summary>
-    public void Dispose() => Task.WaitAll([.. warming]);
 
     LayoutPlan Plan(string path) => plans.GetOrAdd(path, p => Compile(p, nothing));
 

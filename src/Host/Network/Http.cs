@@ -9,11 +9,11 @@ namespace Lobbyhop.Host.Network;
 public sealed class Http(Mailbox mailbox) : IDisposable
 {
     readonly CancellationTokenSource closed = new();
-    int underWay;
     readonly Lazy<HttpClient> client = new(() => new HttpClient(new SocketsHttpHandler { Proxy = new OutsideProxy() })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     });
+    int underWay;
 
     /// <summary>Host and port put before addresses that begin with "/"; another one at every start.</summary>
     public string LocalServer { get; set; } = "";

@@ -4,7 +4,6 @@ namespace Lobbyhop.Host;
 sealed class LiveList
 {
     readonly List<Component?> items = [];
-    int running;
     bool holes;
 
     public void Add(Component component)
@@ -24,10 +23,9 @@ sealed class LiveList
     /// <summary>Calls those that are in the list now; whoever joins meanwhile waits for the next run.</summary>
     public void Run(Action<Component> step)
     {
-        running++;
         for (int i = 0, end = items.Count; i < end; i++)
             if (items[i] is { Alive: true } component) Stage.Guard(component, step);
-        if (--running > 0 || !holes) return;
+        if (!holes) return;
         int kept = 0;
         for (int i = 0; i < items.Count; i++)
         {

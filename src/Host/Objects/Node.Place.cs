@@ -10,7 +10,7 @@ public sealed partial class Node
 {
     static readonly Vector2 middle = new(.5f, .5f);
     Vector2 at, sizeDelta, pivot = middle, anchorMin = middle, anchorMax = middle, scale = Vector2.One;
-    float rotation, opacity = 1;
+    float rotation;
     Matrix3x2 world;
     Vector2 size;
     bool placeKnown;
@@ -31,7 +31,7 @@ public sealed partial class Node
     public float Rotation { get => rotation; set { if (rotation != value) { rotation = value; Moved(); } } }
 
     /// <summary>Transparency of the node with everything below it.</summary>
-    public float Opacity { get => opacity; set => opacity = value; }
+    public float Opacity { get; set; } = 1;
 
     /// <summary>The layer this node and what is below it are drawn in; null: as the parent.</summary>
     public Layer? Layer { get; set; }

@@ -22,8 +22,8 @@ public sealed partial class Node
     {
         Name = model.Name;
         (at, sizeDelta, pivot, anchorMin, anchorMax) = (model.at, model.sizeDelta, model.pivot, model.anchorMin, model.anchorMax);
-        (scale, rotation, opacity, active) = (model.scale, model.rotation, model.opacity, model.active);
-        (Layer, Order, IgnoreLayout) = (model.Layer, model.Order, model.IgnoreLayout);
+        (scale, rotation, active) = (model.scale, model.rotation, model.active);
+        (Opacity, Layer, Order, IgnoreLayout) = (model.Opacity, model.Layer, model.Order, model.IgnoreLayout);
     }
 
     public string Name { get; set; }

@@ -6,6 +6,7 @@ namespace Lobbyhop.Host;
 /// </summary>
 public sealed class PerStage<T>(Func<T> first)
 {
+    readonly Lock gate = new();
     Stage? stage;
     T value = default!;
 
@@ -14,11 +15,15 @@ public sealed class PerStage<T>(Func<T> first)
         get
         {
             var now = Stage.Current;
-            if (stage == now) return ref value;
-            value = first();
-            // Last, for the packer's steps run on many threads.
-            Volatile.Write(ref stage, now);
-            return ref value;
+            if (Volatile.Read(ref stage) == now) return ref value;
+            // The packer's steps run on many threads.
+            lock (gate)
+            {
+                if (stage == now) return ref value;
+                value = first();
+                Volatile.Write(ref stage, now);
+                return ref value;
+            }
         }
     }
 

@@ -15,7 +15,7 @@ public sealed class SceneLoad
     public bool AllowActivation { get; set; } = true;
     public float Progress => IsDone ? 1 : work.IsCompleted ? .9f : .45f;
     public bool IsDone { get; private set; }
-    internal bool IsPreparing => work is { IsCompleted: false };
+    internal bool IsPreparing => !work.IsCompleted;
     internal Action? Done;
 
     /// <summary>One more action for when the scene is there.</summary>

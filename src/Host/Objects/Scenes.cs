@@ -57,8 +57,7 @@ public sealed class Scenes(Stage stage)
         Current.Parent = stage.Root;
         Current.SiblingIndex = 0;
 
-        foreach (var listener in Delegate.EnumerateInvocationList(Loaded))
-            Stage.Guard(listener, load.Name, static (l, name) => l(name));
+        Stage.GuardAll(Loaded, load.Name);
         load.Finish();
     }
 

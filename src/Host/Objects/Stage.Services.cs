@@ -57,7 +57,7 @@ public sealed partial class Stage
         Preferences.Save();
         Http.Dispose();
         Sound.Dispose();
-        Layouts.Dispose();
+        Errands.Finish();
         Wardrobe.Dispose();
         Content.Dispose();
     }

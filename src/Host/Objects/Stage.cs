@@ -192,6 +192,11 @@ public sealed partial class Stage : IDisposable
         foreach (var action in Delegate.EnumerateInvocationList(actions)) Guard(action, static a => a());
     }
 
+    internal static void GuardAll<T>(Action<T>? actions, T argument)
+    {
+        foreach (var action in Delegate.EnumerateInvocationList(actions)) Guard(action, argument, static (a, about) => a(about));
+    }
+
     public void Dispose()
     {
         Root.Destroy();

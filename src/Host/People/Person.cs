@@ -123,7 +123,7 @@ public sealed partial class Person : Drawable
         Age(seconds);
         for (int i = 1; i < tracks.Count; i++) ClearIfOver(tracks[i]);
         ClearIfOver(ending);
-        done?.Invoke();
+        Stage.GuardAll(done);
     }
 
     /// <summary>The first track keeps its last pose, what lies over it goes when it is over.</summary>

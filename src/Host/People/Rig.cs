@@ -48,7 +48,14 @@ sealed class Rig
     /// <summary>The names of the pictures that slots and animations ask for.</summary>
     public IReadOnlyList<string> Parts => parts;
 
-    public int BoneIndex(string name) => Array.FindIndex(Bones, b => b.Name == name);
+    /// <summary>Asked for in every frame by what hangs on people.</summary>
+    public int BoneIndex(string name)
+    {
+        for (int i = 0; i < Bones.Length; i++)
+            if (Bones[i].Name == name) return i;
+        return Nothing;
+    }
+
     public int SlotIndex(string name) => Array.FindIndex(Slots, s => s.Name == name);
 
     public int PartIndex(string? name)

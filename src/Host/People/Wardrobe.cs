@@ -19,15 +19,11 @@ public sealed class Wardrobe(Content content, Pictures pictures) : IDisposable
 
     public IEnumerable<string> AnimationsOf(string look) => Find(look)?.Rig.AnimationsOf(look) ?? [];
 
-    /// <summary>Reads looks and draws them in their usual size, on other threads, before anybody needs them.</summary>
-    public Task Prepare(IEnumerable<string> looks)
+    /// <summary>Reads looks and draws them in their usual size, before anybody needs them. Takes its time: call it from another thread.</summary>
+    internal void Prepare(IEnumerable<string> looks) => Parallel.ForEach(looks.Distinct(StringComparer.OrdinalIgnoreCase), look =>
     {
-        var wanted = looks.Distinct(StringComparer.OrdinalIgnoreCase).ToArray();
-        return Task.Run(() => Parallel.ForEach(wanted, look =>
-        {
-            if (Find(look) is { } outfit) outfit.SheetFor(outfit.Rig.SizeOnScreen * pictures.ScreenScale);
-        }));
-    }
+        if (Find(look) is { } outfit) outfit.SheetFor(outfit.Rig.SizeOnScreen * pictures.ScreenScale);
+    });
 
     Outfit? Open(string look)
     {

@@ -7,6 +7,7 @@ sealed class ContentPack : IContentPlace
 {
     readonly Dictionary<string, ZipArchiveEntry> entries = new(StringComparer.OrdinalIgnoreCase);
     readonly ZipArchive zip;
+    bool closed;
 
     public ContentPack(string file)
     {
@@ -27,12 +28,14 @@ sealed class ContentPack : IContentPlace
     public IEnumerable<string> Paths => entries.Keys;
     public bool Has(string path) => entries.ContainsKey(path);
 
+    /// <summary>None either once the pack is closed, which another thread may not have noticed.</summary>
     public byte[]? Read(string path)
     {
         if (!entries.TryGetValue(path, out var entry)) return null;
         // Pictures and sounds are read on several threads, a zip file only on one.
         lock (zip)
         {
+            if (closed) return null;
             try
             {
                 var bytes = new byte[entry.Length];
@@ -47,5 +50,12 @@ sealed class ContentPack : IContentPlace
         }
     }
 
-    public void Dispose() => zip.Dispose();
+    public void Dispose()
+    {
+        lock (zip)
+        {
+            closed = true;
+            zip.Dispose();
+        }
+    }
 }

@@ -42,11 +42,10 @@ public sealed class Preferences
 
     internal void Step(double realSeconds)
     {
+        if (writing.IsCompleted) Finish();
         if (!changed || file == null) return;
         waited += realSeconds;
-        if (waited < WriteAfter || !writing.IsCompleted) return;
-        Finish();
-        Begin(file);
+        if (waited >= WriteAfter && writing.IsCompleted) Begin(file);
     }
 
     void Begin(PreferenceFile file)

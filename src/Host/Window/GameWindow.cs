@@ -74,17 +74,26 @@ public sealed unsafe class GameWindow : IDisposable
         Action<Stage> draw = Draw;
         while (!closed)
         {
-            // A minimised game rests until something happens to its window.
-            if (stage.Paused) SDL_WaitEvent(null);
+            if (stage.Paused)
+            {
+                // A minimised game rests until something happens to its window, and knows by then how long that took.
+                SDL_WaitEvent(null);
+                stage.Frame(SinceLastFrame());
+            }
             SDL_Event e;
             while (SDL_PollEvent(&e)) Handle(e);
             if (stage.Paused || closed) continue;
-            double now = watch.Elapsed.TotalSeconds;
-            stage.Frame(now - lastFrame, draw);
-            lastFrame = now;
+            stage.Frame(SinceLastFrame(), draw);
             pacer.Rest(RefreshRate());
         }
         stage.Quit();
+    }
+
+    double SinceLastFrame()
+    {
+        double now = watch.Elapsed.TotalSeconds, since = now - lastFrame;
+        lastFrame = now;
+        return since;
     }
 
     void Handle(in SDL_Event e)

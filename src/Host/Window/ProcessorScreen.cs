@@ -8,17 +8,17 @@ namespace Lobbyhop.Host.Window;
 sealed unsafe class ProcessorScreen(SDL_Window* window) : Screen(window)
 {
     SKSurface? surface;
-    nint pixels;
+    (nint Pixels, int Width, int Height) drawnOn;
 
     public override SKCanvas Begin(int width, int height)
     {
-        // The window brings new memory whenever its size changes.
+        // The window brings new memory whenever its size changes, sometimes in the place of the old.
         var memory = SDL_GetWindowSurface(Window);
         if (memory == null) throw new NoWindowException(SDL_GetError() ?? "no memory for its picture");
-        if (surface != null && pixels == memory->pixels) return surface.Canvas;
+        if (surface != null && drawnOn == (memory->pixels, memory->w, memory->h)) return surface.Canvas;
         surface?.Dispose();
-        pixels = memory->pixels;
-        surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels, memory->pitch);
+        drawnOn = (memory->pixels, memory->w, memory->h);
+        surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), memory->pixels, memory->pitch);
         return surface.Canvas;
     }
 

@@ -10,9 +10,9 @@ static unsafe class WindowIcon
     const int Size = 128;
 
     /// <summary>Draws it on another thread: the player waits for the first scene, not for this.</summary>
-    public static void Set(SDL_Window* window, string picture, Stage stage) => Task.Run(() =>
+    public static void Set(SDL_Window* window, string picture, Stage stage) => Errands.Run(picture, name =>
     {
-        if (stage.Pictures.Find(picture) is not { } sprite) return;
+        if (stage.Pictures.Find(name) is not { } sprite) return;
         var bitmap = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using (var canvas = new SKCanvas(bitmap)) sprite.DrawArt(canvas, SKRect.Create(Size, Size));
         stage.Mailbox.Post(() => Set(window, bitmap));

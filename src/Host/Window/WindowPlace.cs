@@ -52,13 +52,18 @@ sealed unsafe class WindowPlace(SDL_Window* window, PreferenceValues preferences
         if (!SDL_GetDisplayUsableBounds(display, &room)) return;
         float scale = Math.Min(SDL_GetDisplayContentScale(display), .9f * Math.Min(room.w / View.Width, room.h / View.Height));
         SDL_SetWindowSize(window, (int)(View.Width * scale), (int)(View.Height * scale));
+        SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
     }
 
-    /// <summary>Screens come and go; the window must lie on one of those that are there.</summary>
-    static SDL_Rect Inside(SDL_Rect place)
+    /// <summary>Screens come and go; the window must lie on one of those that are there, with the title bar to move it by.</summary>
+    SDL_Rect Inside(SDL_Rect place)
     {
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&place), &room)) return place;
+        int title;
+        SDL_GetWindowBordersSize(window, &title, null, null, null);
+        room.y += title;
+        room.h -= title;
         place.w = Math.Min(place.w, room.w);
         place.h = Math.Min(place.h, room.h);
         place.x = Math.Clamp(place.x, room.x, room.x + room.w - place.w);

@@ -5,9 +5,6 @@ namespace Lobbyhop.Pack.Steps;
 /// <summary>Tables and the data of hotels are encrypted, with the settings that the game reads them with.</summary>
 public sealed class DataFileStep : IPackStep
 {
-    /// <summary>The settings are read here, before many threads ask for them.</summary>
-    public DataFileStep() => _ = GameSettings.Current;
-
     public bool Takes(string path) =>
         (path.StartsWith("tables/") || path.StartsWith("hotels/")) && path.EndsWith(".json", StringComparison.OrdinalIgnoreCase);
 

@@ -5,13 +5,14 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>Where pictures lie, by their short names.</summary>
 sealed class PictureIndex(Content content)
 {
+    const string Top = "art/";
     static readonly string[] endings = [".svg", ".png", ".jpg"];
     readonly Lazy<ILookup<string, string>> byName = new(() => content.List("art")
         .Where(path => endings.Contains(Path.GetExtension(path).ToLowerInvariant()))
         .ToLookup(path => Path.GetFileNameWithoutExtension(path), StringComparer.OrdinalIgnoreCase));
 
     readonly Lazy<ILookup<string, string>> folders = new(() => content.List("art")
-        .Select(path => path[(path.IndexOf('/') + 1)..].LastIndexOf('/') is > 0 and var end ? path.Substring(path.IndexOf('/') + 1, end) : "").Distinct()
+        .Select(path => path.LastIndexOf('/') is var end && end > Top.Length ? path[Top.Length..end] : "").Distinct()
         .ToLookup(folder => folder[(folder.LastIndexOf('/') + 1)..], StringComparer.OrdinalIgnoreCase));
 
     /// <summary>The one file that is meant, or none.</summary>

@@ -36,14 +36,16 @@ sealed class PictureMemory(long budget)
         if (Interlocked.Read(ref used) <= budget) return;
         lock (all)
         {
-            all.Sort((a, b) => a.Drawn.LastUse.CompareTo(b.Drawn.LastUse));
+            // Sorted by what was read once: other threads use renditions meanwhile.
+            var oldestFirst = all.OrderBy(static one => one.Drawn.LastUse).ToList();
             int gone = 0;
-            for (; gone < all.Count && used > budget * 3 / 4 && all[gone].Drawn.LastUse < Now - 1; gone++)
+            for (; gone < oldestFirst.Count && used > budget * 3 / 4 && oldestFirst[gone].Drawn.LastUse < Now - 1; gone++)
             {
-                used -= all[gone].Drawn.Bytes;
-                all[gone].Owner.Forget(all[gone].Drawn);
+                used -= oldestFirst[gone].Drawn.Bytes;
+                oldestFirst[gone].Owner.Forget(oldestFirst[gone].Drawn);
             }
-            all.RemoveRange(0, gone);
+            all.Clear();
+            all.AddRange(oldestFirst.Skip(gone));
         }
     }
 }

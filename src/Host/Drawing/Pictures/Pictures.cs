@@ -49,7 +49,7 @@ public sealed class Pictures
     public Atlas Atlas(string name) => new(this, index.FolderOf(name) ?? name);
 
     /// <summary>SVG, PNG or JPEG, told apart by what is in it; none when it is no picture.</summary>
-    public Sprite? Read(byte[] data, string name = "") => Make(name, data, PictureReader.Read);
+    public Sprite? Read(byte[] data, string name = "") => Make(name, () => PictureReader.Read(data));
 
     /// <summary>A picture from anywhere on the disk, such as one that was downloaded.</summary>
     public Sprite? ReadFile(string path)
@@ -59,27 +59,23 @@ public sealed class Pictures
         return null;
     }
 
-    /// <summary>Reads and draws pictures on other threads, so that what they are for appears at once.</summary>
-    /// <param name="zoom">How large they will be shown, as a part of their own size.</param>
-    public Task Prepare(IEnumerable<string> names, float zoom = 1)
-    {
-        var wanted = names.Distinct(StringComparer.OrdinalIgnoreCase).ToArray();
-        return Task.Run(() => Parallel.ForEach(wanted, name => Find(name)?.Prepare(zoom * ScreenScale)));
-    }
+    /// <summary>Reads pictures and draws them in their own size, so that what they are for appears at once. Takes its time: call it from another thread.</summary>
+    internal void Prepare(IEnumerable<string> names) =>
+        Parallel.ForEach(names.Distinct(StringComparer.OrdinalIgnoreCase), name => Find(name)?.Prepare(ScreenScale));
 
     Sprite? Load(string name)
     {
-        if (index.PathOf(name) is { } path && content.Read(path) is { } data)
-            return Make(name, data, PictureReader.ReadOwn, table.Value.WorldUnitOf(path), table.Value.BordersOf(path));
+        if (index.PathOf(name) is { } path)
+            return Make(name, () => content.Read(path) is { } data ? PictureReader.ReadOwn(data) : null, table.Value.WorldUnitOf(path), table.Value.BordersOf(path));
         Log.Error(index.WhyNot(name));
         return null;
     }
 
-    Sprite? Make(string name, byte[] data, Func<byte[], SKPicture?> read, float worldUnit = 0, Borders? borders = null)
+    Sprite? Make(string name, Func<SKPicture?> read, float worldUnit = 0, Borders? borders = null)
     {
         try
         {
-            if (read(data) is { } art) return new(name, art, Memory, worldUnit, borders);
+            if (read() is { } art) return new(name, art, Memory, worldUnit, borders);
             Log.Error($"{name} is no picture.");
         }
         catch (Exception e) { Log.Error($"The picture {name} cannot be read: {e.Message}"); }

@@ -9,7 +9,7 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
     const float Smallest = .7f, Largest = 2.5f;
 
     readonly List<Rendition> drawn = [];
-    bool drawing;
+    volatile bool drawing;
 
     /// <summary>
     /// The exact size, or one that comes near it while the size changes and while another thread draws the exact one.
@@ -48,10 +48,11 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
     void DrawLater(SKSizeI size)
     {
         drawing = true;
-        Task.Run(() =>
+        // Where that fails it is not tried again in every frame.
+        Errands.Run(sprite, _ =>
         {
-            try { Draw(size); }
-            finally { drawing = false; }
+            Draw(size);
+            drawing = false;
         });
     }
 

@@ -80,7 +80,7 @@ sealed class Typeface
         using (plain)
         {
             var shape = pen.GetFillPath(plain, Precision);
-            Task.Run(() => shapes[key] = WithoutOverlaps(shape));
+            Errands.Run(shape, s => shapes[key] = WithoutOverlaps(s));
             return shape;
         }
     }
