@@ -42,13 +42,7 @@ public sealed class UIRewardUpdate : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        TopBarManager.Instance.ShowTopBarFull(showAddBtn: false);
-    }
-
-    public override void OnHideAnimation()
-    {
-        if (!IsClosing) TopBarManager.Instance.UpdateTopBarConfig();
-        base.OnHideAnimation();
+        ShowOnTopBar(static bar => bar.ShowTopBarFull(showAddBtn: false));
     }
 
     void OnClickBtnClaim()

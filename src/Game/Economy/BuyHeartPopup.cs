@@ -14,7 +14,7 @@ public abstract class BuyHeartPopup : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        TopBarManager.Instance.ShowTopBarGem();
+        ShowOnTopBar(static bar => bar.ShowTopBarGem());
         txtCost.Text = Offer.Gems.ToString();
         txtHearts.Text = $"+{Offer.Hearts}";
         txtForVideo.Text = $"+{Offer.ForVideo}";
@@ -25,12 +25,6 @@ public abstract class BuyHeartPopup : UIPopup
     {
         btnBuy.AddListener(OnClickBtnBuy);
         btnWatch.AddListener(OnClickBtnWatch);
-    }
-
-    public override void OnHideAnimation()
-    {
-        if (!IsClosing) TopBarManager.Instance.UpdateTopBarConfig();
-        base.OnHideAnimation();
     }
 
     void OnClickBtnBuy()

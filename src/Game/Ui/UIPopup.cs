@@ -18,6 +18,8 @@ public abstract class UIPopup : UIBase
     public string suffixName = "";
     public string popupName = "";
 
+    bool isOnTopBar;
+
     /// <summary>Hiding has begun: from now on no tap counts.</summary>
     public bool IsClosing { get; private set; }
 
@@ -52,6 +54,13 @@ public abstract class UIPopup : UIBase
         AudioManager.Instance.PlayAudio(AudioConstant.Open_Popup);
     }
 
+    /// <summary>Lays what the popup wants to see on the top bar, until it closes.</summary>
+    protected void ShowOnTopBar(Action<TopBarManager> layout)
+    {
+        isOnTopBar = true;
+        layout(TopBarManager.Instance);
+    }
+
     public void Init(string popupName, object? args, Action? hideCallBack, Action? showCallBack, string suffixName) =>
         (this.popupName, this.args, this.hideCallBack, this.showCallBack, this.suffixName) = (popupName, args, hideCallBack, showCallBack, suffixName);
 
@@ -79,6 +88,7 @@ public abstract class UIPopup : UIBase
     {
         if (IsClosing) return;
         IsClosing = true;
+        if (isOnTopBar) TopBarManager.Instance.UpdateTopBarConfig();
         AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
         if (root == null)
         {

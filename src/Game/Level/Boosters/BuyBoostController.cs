@@ -26,13 +26,7 @@ public sealed class BuyBoostController : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        TopBarManager.Instance.ShowTopBarGem();
-    }
-
-    public override void OnHideAnimation()
-    {
-        if (!IsClosing) TopBarManager.Instance.UpdateTopBarConfig();
-        base.OnHideAnimation();
+        ShowOnTopBar(static bar => bar.ShowTopBarGem());
     }
 
     void OnClickBtnBuy()

@@ -23,7 +23,7 @@ public sealed class UISecondChance : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        TopBarManager.Instance.ShowTopBarGem(false);
+        ShowOnTopBar(static bar => bar.ShowTopBarGem(false));
     }
 
     protected override void InitEvents()
@@ -90,7 +90,6 @@ public sealed class UISecondChance : UIPopup
         Level.UnPause();
         Level.TakeSecondChance(packData.rewards);
         OnHideAnimation();
-        TopBarManager.Instance.UpdateTopBarConfig();
     }
 
     /// <summary>No, thank you.</summary>
@@ -100,6 +99,5 @@ public sealed class UISecondChance : UIPopup
         OnHideAnimation();
         Level.UnPause();
         Level.HandleGameLose();
-        TopBarManager.Instance.UpdateTopBarConfig();
     }
 }

@@ -20,7 +20,7 @@ public sealed class NaviController : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        TopBarManager.Instance.ShowTopBarCoinGem();
+        ShowOnTopBar(static bar => bar.ShowTopBarCoinGem());
         listMapData = HotelDataManager.GetListMapData();
         // Room before the first hotel, and after the one that is being built.
         scrollView.Fill(listMapData.Count + 3, MakeCell);
@@ -94,13 +94,6 @@ public sealed class NaviController : UIPopup
     {
         TopBarManager.Instance.UpdateTopBarConfig();
         TopBarManager.Instance.ShowTopBarCoinGem(hotelId: hotelId);
-    }
-
-    public override void OnClickBtnClose()
-    {
-        if (IsClosing) return;
-        base.OnClickBtnClose();
-        TopBarManager.Instance.UpdateTopBarConfig();
     }
 
     public void OnHide() => OnClickBtnClose();

@@ -38,7 +38,7 @@ public sealed class UpgradeController : UIPopup
     {
         base.OnShow();
         upgradeArgs = (UpgradeArgs)args!;
-        TopBarManager.Instance.ShowTopBarCoinGem(true, upgradeArgs.mapId);
+        ShowOnTopBar(bar => bar.ShowTopBarCoinGem(true, upgradeArgs.mapId));
         MakeRows();
         UpdateRecommendItem();
         var first = upgradeItems.Find(i => i.IsRecommended);
@@ -102,17 +102,6 @@ public sealed class UpgradeController : UIPopup
             claimPopupOpening = true;
             ((UpgradeClaimController)popup).Init(due, () => claimPopupOpening = false, upgradeArgs.mapId, prefix);
         });
-    }
-
-    // Closing takes the coins and gems off the top bar again.
-    public override void OnClickBtnClose() => Leave();
-    public override void OnClickBtnOutSide() => Leave();
-
-    void Leave()
-    {
-        if (IsClosing) return;
-        OnHideAnimation();
-        TopBarManager.Instance.UpdateTopBarConfig();
     }
 
     // A tutorial presses for the player.

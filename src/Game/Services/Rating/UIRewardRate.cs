@@ -16,7 +16,7 @@ public sealed class UIRewardRate : UIPopup
     {
         base.OnShow();
         txtNumGem.Text = $"x{Reward.number}";
-        TopBarManager.Instance.ShowTopBarGem();
+        ShowOnTopBar(static bar => bar.ShowTopBarGem());
     }
 
     protected override void InitEvents() => btnClaim.AddListener(Claim);
@@ -30,11 +30,5 @@ public sealed class UIRewardRate : UIPopup
         GameUtils.SaveGameRewardItem(Reward, raiseEvent: true, new() { ["change_type"] = "RATE", ["location"] = "Map" });
         GameAnalytics.TrackEvent("ClaimRate");
         this.InvokeSafe(OnHideAnimation, FlightSeconds);
-    }
-
-    public override void OnHideAnimation()
-    {
-        if (!IsClosing) TopBarManager.Instance.UpdateTopBarConfig();
-        base.OnHideAnimation();
     }
 }
