@@ -72,13 +72,10 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
         topBarController.Show(new()
         {
             hotelId = -1, showHeart = true, showGem = true, showCoin = true, showAddGem = true,
-            showCardDeco = CanDecorate(),
+            showCardDeco = !DecorateManager.cacheDecorateFull && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockDecorate),
         });
         CheckShowAdsTopbar();
     }
-
-    bool CanDecorate() => Stage.Layouts.Has("Scenes/" + SCENE_NAME.Decorate) && !DecorateManager.cacheDecorateFull
-        && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockDecorate);
 
     /// <summary>The bar keeps its look until the next change.</summary>
     public void ClearTopBarConfig() => topBarConfigs.Clear();
