@@ -48,7 +48,7 @@ public sealed partial class PlayerController : StaffController
     {
         SetAnimation(MainCharAnim.Run, true);
         CheckShowHandBeforeState();
-        Action? arrived = status == CharacterStatus.Drive ? null : RemoveCachePosition;
+        Action? arrived = removeCachePositon && status != CharacterStatus.Drive ? RemoveCachePosition : null;
         base.MoveCharacter(endId, arrived + onComplete);
     }
 
@@ -132,9 +132,20 @@ public sealed partial class PlayerController : StaffController
 
     public override void SetAnimationAfterDoing()
     {
+        StandStill();
+        TutorialController.Instance?.OnMainCharFinishActionEvent();
+    }
+
+    void StandStill()
+    {
         SetAnimation(MainCharAnim.Idle, true);
         CheckShowHandBeforeState();
-        TutorialController.Instance?.OnMainCharFinishActionEvent();
+    }
+
+    /// <summary>Makes room for the next guest, unless there is more to do. He is free on the way: a tap calls him back.</summary>
+    public void StepAside(int positionId)
+    {
+        if (GetNumPositon() == 0) MoveCharacter(positionId, StandStill, removeCachePositon: false);
     }
 
     public void HandleHandFull()
@@ -180,7 +191,6 @@ public sealed partial class PlayerController : StaffController
         if (!isRunning || status == CharacterStatus.Drive) return;
         Kill();
         status = CharacterStatus.Free;
-        SetAnimation(MainCharAnim.Idle, true);
-        CheckShowHandBeforeState();
+        StandStill();
     }
 }

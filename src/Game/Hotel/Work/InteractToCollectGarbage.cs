@@ -25,5 +25,6 @@ public sealed class InteractToCollectGarbage : RoomWork
         Waiter.TakeItemByName(itemTake, canDrop: false, isBag: false, isTrash: true);
         Release(Waiter);
         Room.Clean();
+        LeaveRoom();
     }
 }
