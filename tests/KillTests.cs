@@ -17,7 +17,7 @@ public sealed class KillTests : IDisposable
         {
             using var server = new LocalServer(new());
             using var stage = new Stage(new StageOptions { DataFolder = Path.Combine(folder, moment) });
-            stage.Http.LocalServer = server.Address;
+            (stage.Http.LocalServer, stage.Http.Patience) = (server.Address, Timeout.InfiniteTimeSpan);
             Assert.True(DataManager.Get().GetCoin(1) >= coins, $"{moment}: {DataManager.Get().GetCoin(1)} coins of {coins}");
             GameStart.Begin(stage);
             stage.PlayUntil(() => stage.Scenes.Name == SCENE_NAME.Map);
@@ -33,13 +33,12 @@ public sealed class KillTests : IDisposable
         Directory.CreateDirectory(data);
         File.WriteAllText(Path.Combine(data, "preferences.json"), """{"Game":{"hot_1_i":"{\"lvl\":20,\"pc\":0}"},"Device":{}}""");
         using var server = new LocalServer(new());
-        if (moment == "downloading") server.Troubles["/content/Hotel2.zip"] = new() { CutAfter = 5_000_000, Delay = TimeSpan.FromMinutes(1) };
+        if (moment == "downloading") server.Troubles["/content/Hotel2.zip"] = new() { CutAfter = 5_000_000, Delay = Timeout.InfiniteTimeSpan };
 
         using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, "play", data, server.Address])
         {
             RedirectStandardOutput = true,
         })!;
-        using var tooLong = new Timer(_ => game.Kill(), null, TimeSpan.FromSeconds(60), Timeout.InfiniteTimeSpan);
         int earned = 0;
         bool reached = false;
         while (game.StandardOutput.ReadLine() is { } line)

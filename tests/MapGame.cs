@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using GamePlay;
 using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Interface;
@@ -42,11 +41,7 @@ sealed class MapGame : IDisposable
     public void Enter(string scene)
     {
         var load = Stage.Scenes.Load(scene);
-        SpinWait.SpinUntil(() =>
-        {
-            Frame(1 / 60.0);
-            return load.IsDone;
-        }, 20_000);
+        Frames.Pass(() => Frame(1 / 60.0), () => load.IsDone);
         Run(.2f);
     }
 
@@ -60,15 +55,7 @@ sealed class MapGame : IDisposable
     }
 
     /// <summary>Until something has happened that also needs other threads.</summary>
-    public void RunUntil(Func<bool> happened)
-    {
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed < Frames.Patience && !happened();)
-        {
-            Thread.Sleep(1);
-            Run(1 / 30f);
-        }
-        Assert.True(happened());
-    }
+    public void RunUntil(Func<bool> happened) => Frames.Pass(() => Run(1 / 30f), happened);
 
     void Frame(double seconds)
     {

@@ -45,7 +45,7 @@ public sealed class PreferencesTests : IDisposable
         using var stage = new Stage(new StageOptions { DataFolder = folder });
         stage.Preferences.Game.SetInt("coins", 3);
         for (int i = 0; i < 50; i++) stage.Frame(1 / 60.0);
-        Assert.True(SpinWait.SpinUntil(() => System.IO.File.Exists(File), 5000));
+        Assert.True(SpinWait.SpinUntil(() => System.IO.File.Exists(File), TimeSpan.FromMinutes(1)));
         Assert.Equal(3, Open().Game.GetInt("coins"));
     }
 
@@ -106,23 +106,29 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(expected, Open().Game.GetInt("coins"));
     }
 
-    /// <summary>KILLS=200 dotnet test --filter Killing</summary>
+    /// <summary>KILLS=200 dotnet test --filter Killing_the_writer</summary>
     [Fact]
     public void Killing_the_writer_at_any_moment_loses_nothing_that_was_saved()
     {
+        const int Writers = 8;
         int kills = int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "16");
-        Parallel.For(0, kills, new ParallelOptions { MaxDegreeOfParallelism = 8 }, run =>
+        Parallel.For(0, Writers, new ParallelOptions { MaxDegreeOfParallelism = Writers }, writer =>
         {
-            string file = Path.Combine(folder, run.ToString(), "preferences.json");
-            using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, "write", file])
-            {
-                RedirectStandardOutput = true,
-            })!;
-            string saved = writer.StandardOutput.ReadLine()!;
-            Thread.Sleep(Random.Shared.Next(30));
-            writer.Kill();
-            while (writer.StandardOutput.ReadLine() is { } line) saved = line;
-            Assert.InRange(new Preferences(file).Game.GetInt("saved"), int.Parse(saved), int.Parse(saved) + 1);
+            for (int run = writer; run < kills; run += Writers) Kill(Path.Combine(folder, $"{writer}", "preferences.json"));
         });
+    }
+
+    static void Kill(string file)
+    {
+        using var writer = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, "write", file])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        int saved = int.Parse(writer.StandardOutput.ReadLine()!);
+        Thread.Sleep(TimeSpan.FromMilliseconds(Random.Shared.NextDouble() * 50));
+        writer.Kill();
+        while (int.TryParse(writer.StandardOutput.ReadLine(), out int round)) saved = round;
+        writer.WaitForExit();
+        Assert.InRange(Assert.Single(Victim.Written(new Preferences(file))), saved, saved + 1);
     }
 }

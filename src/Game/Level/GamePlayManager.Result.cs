@@ -67,6 +67,7 @@ public sealed partial class GamePlayManager
             case LevelModeType.WorldTour: EventWT.EventManagers.LevelUp(); break;
             case LevelModeType.Tulip: EventTulip.APIManager.LevelUp(); break;
         }
+        Stage.Preferences.SaveSoon();
     }
 
     void ShowWin()
