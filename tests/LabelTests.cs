@@ -52,6 +52,35 @@ public class LabelTests
     }
 
     [Fact]
+    public void No_word_is_left_alone_on_the_last_line()
+    {
+        using var canvas = new Canvas();
+        var label = canvas.Add<Label>(0, 0, 100, 100);
+        (label.Text, label.FontSize, label.LineSpacing) = ("The builders are still at work.", 20, 1);
+        float line = label.Measure(0).X;
+        var even = label.Measure(line * .9f);
+        Assert.Equal(40, even.Y);
+        Assert.InRange(even.X, line * .45f, line * .7f);
+    }
+
+    /// <summary>Letters get a simpler shape some time after they were first drawn.</summary>
+    [Fact]
+    public void Outlines_of_neighbours_join_without_holes()
+    {
+        using var canvas = new Canvas();
+        for (int look = 0; look < 20; look++)
+        {
+            var label = canvas.Add<Label>(0, 0, 600, 100);
+            (label.Text, label.Style, label.FontSize) = ("mfrtabtf", "side", 80);
+            canvas.Look();
+            var (left, _, right, _) = canvas.Covered();
+            Assert.All(Enumerable.Range(left + 4, right - left - 8), x => Assert.NotEqual("", canvas.At(x, 0)));
+            label.Node.Destroy();
+            Thread.Sleep(10);
+        }
+    }
+
+    [Fact]
     public void Rich_text_follows_its_tags_and_shows_what_is_none()
     {
         using var canvas = new Canvas();

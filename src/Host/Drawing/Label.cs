@@ -58,7 +58,7 @@ public class Label : Drawable
     public Vector2 Measure(float width)
     {
         float rims = Look.Rim * 2;
-        var lines = TextLine.Break(Pieces, width > 0 ? width - rims : 0, Look.Size);
+        var lines = BreakLines(width > 0 ? width - rims : 0);
         return new(lines.Max(line => line.Width) + rims, TextBlock.HeightOf(lines, Look.LineSpacing));
     }
 
@@ -109,10 +109,14 @@ public class Label : Drawable
         imageScale = 0;
         return new()
         {
-            Lines = TextLine.Break(Pieces, wrap ? box.Width / zoom - Look.Rim * 2 : 0, Look.Size),
+            Lines = BreakLines(wrap ? box.Width / zoom - Look.Rim * 2 : 0),
             Box = box, Align = align, VerticalAlign = verticalAlign, Spacing = Look.LineSpacing, Zoom = zoom,
         };
     }
+
+    List<TextLine> BreakLines(float width) => align == TextAlign.Center
+        ? TextLine.BreakEvenly(Pieces, width, Look.Size)
+        : TextLine.Break(Pieces, width, Look.Size);
 
     protected internal override void Draw(Painter painter)
     {

@@ -11,6 +11,22 @@ sealed class TextLine(List<Piece> pieces, float emptySize)
     /// <summary>Of the largest letters in it.</summary>
     public float Size { get; } = pieces.Count == 0 ? emptySize : pieces.Max(piece => piece.Look.Size);
 
+    /// <summary>No more lines than a width needs, but about equally long, so that no word is left alone on the last one.</summary>
+    public static List<TextLine> BreakEvenly(List<Piece> pieces, float width, float emptySize)
+    {
+        var lines = Break(pieces, width, emptySize);
+        float tooNarrow = 0, enough = width;
+        while (lines.Count > 1 && enough - tooNarrow > emptySize / 4)
+        {
+            float middle = (tooNarrow + enough) / 2;
+            var narrower = Break(pieces, middle, emptySize);
+            bool fits = narrower.Count <= lines.Count && pieces.All(piece => piece.Width <= middle);
+            if (fits) (lines, enough) = (narrower, middle);
+            else tooNarrow = middle;
+        }
+        return lines;
+    }
+
     /// <summary>Fills lines up to a width; 0: breaks only where the text does.</summary>
     public static List<TextLine> Break(List<Piece> pieces, float width, float emptySize)
     {

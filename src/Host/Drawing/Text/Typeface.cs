@@ -89,7 +89,31 @@ sealed class Typeface
     static SKPath WithoutOverlaps(SKPath shape)
     {
         using var simple = shape.Simplify();
-        return simple?.ToWinding() ?? shape;
+        return simple?.ToWinding() is { } winding ? Clockwise(winding) : shape;
+    }
+
+    /// <summary>As the pen draws. Where letters of different directions overlap, a text would have holes.</summary>
+    static SKPath Clockwise(SKPath shape)
+    {
+        if (AreaOf(shape) >= 0) return shape;
+        using var turned = new SKPathBuilder();
+        turned.ReverseAddPath(shape);
+        shape.Dispose();
+        return turned.Detach();
+    }
+
+    /// <summary>Above 0 when its outer edge runs clockwise.</summary>
+    static float AreaOf(SKPath shape)
+    {
+        float area = 0;
+        var points = new SKPoint[4];
+        using var verbs = shape.CreateIterator(forceClose: true);
+        while (verbs.Next(points) is var verb && verb != SKPathVerb.Done)
+        {
+            int last = verb switch { SKPathVerb.Line => 1, SKPathVerb.Quad or SKPathVerb.Conic => 2, SKPathVerb.Cubic => 3, _ => 0 };
+            for (int i = 0; i < last; i++) area += points[i].X * points[i + 1].Y - points[i + 1].X * points[i].Y;
+        }
+        return area;
     }
 
     static SKPath MissingLetter()
