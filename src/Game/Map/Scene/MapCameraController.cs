@@ -4,6 +4,7 @@ using Lobbyhop.Host.Input;
 public sealed class MapCameraController : SingletonOnce<MapCameraController>, IDragHandler, IWheelHandler
 {
     const float Closest = 3.6f, WheelStep = .88f, ZoomSeconds = .25f, Slowing = .02f;
+    const float ArrivalDistance = 1.35f, ArrivalSeconds = 1.1f;
 
     static readonly Vector2 viewShape = new(View.Width / View.Height, 1);
     Vector2 lowerLeft, upperRight, speed;
@@ -39,6 +40,18 @@ public sealed class MapCameraController : SingletonOnce<MapCameraController>, ID
         if (Camera.Size == newSize) Announce(newSize);
         Camera.Size = newSize;
         LookAt(Camera.Position);
+    }
+
+    /// <summary>Comes nearer, like somebody who arrives.</summary>
+    public void Approach()
+    {
+        var (place, near) = (Camera.Position, Camera.Size);
+        zoom?.Kill();
+        zoom = Node.Count(near * ArrivalDistance, near, ArrivalSeconds, size =>
+        {
+            Camera.Size = size;
+            LookAt(place);
+        });
     }
 
     /// <summary>As near to it as the picture's edges allow.</summary>

@@ -38,6 +38,7 @@ public sealed class UIGameReward : Component
         grid.Columns = (listRewardBox.Count + rows - 1) / rows;
         // Silently: the top bar keeps its old numbers until the rewards have landed.
         if (data.addReward) GameUtils.SaveListGameRewardItem(data.rewards, raiseEvent: false, analytic);
+        else TopBarManager.Instance.topBarController!.ShowWithout(data.rewards);
         ShowHeader();
         txtTap.Active = false;
         boxUI.Sequence().Append(boxUI.TurnTo(5, .07f)).Append(boxUI.TurnTo(-5, .14f)).Append(boxUI.TurnTo(0, .07f)).Repeated(2).Delayed(timeWaitBoxOpen / 2);

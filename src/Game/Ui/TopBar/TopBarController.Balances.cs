@@ -29,6 +29,13 @@ public sealed partial class TopBarController
         EventManager.Unsubscribe<EventHalloween.CandyChangeEvent>(OnCandyChangeEvent);
     }
 
+    /// <summary>The balances of before, for rewards that are the player's already but still have to fly here.</summary>
+    public void ShowWithout(List<GameRewardItem> rewards)
+    {
+        gemRoot.Show(CurrencyManager.GetGem() - rewards.Where(r => r.type == RewardType.Gem).Sum(r => r.number));
+        coinRoot.Show(CurrencyManager.GetCoin(GetHotelId()) - rewards.Where(r => r.type == RewardType.Coin).Sum(r => r.number));
+    }
+
     void OnGemChangeEvent(GemChangeEvent e) => gemRoot.CountTo(CurrencyManager.GetGem(), CountSeconds);
     void OnCoinChangeEvent(CoinChangeEvent e) => coinRoot.CountTo(CurrencyManager.GetCoin(GetHotelId()), CountSeconds);
     void OnFashionCardChangeEvent(FashionCardChangeEvent e) => cardRoot.CountTo(CurrencyManager.GetFashionCard(), CountSeconds);
