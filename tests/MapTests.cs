@@ -27,6 +27,7 @@ public sealed class MapTests
         Assert.False(MapGame.IsOpen(UIConstants.UIUpgrade));
         game.Run(5);
         game.Click("btnClaim");
+        game.Run(1);
         Assert.True(MapGame.IsOpen(UIConstants.UIUpgrade));
         Assert.Equal(1, MapGame.Hotel(1).upgrade.GetModel(3).claim_dv);
         game.Close(UIConstants.UIUpgrade);

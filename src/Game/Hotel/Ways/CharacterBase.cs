@@ -77,6 +77,7 @@ public abstract class CharacterBase : Component
         pathMoveName = pathName;
         SetPositonByIndex(startIndex);
         SetLayerDefault(layer);
+        if (Paths.GetLayerDataAt(startIndex) is { } rule) SetLayer(rule);
     }
 
     public void SetLayerDefault(int layer)

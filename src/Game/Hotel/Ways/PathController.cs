@@ -29,6 +29,9 @@ public sealed class PathController : SingletonOnce<PathController>
     public LayerData? GetLayerData(int startId, int endId) =>
         layerDatas.Find(l => l.startIndex == startId && l.endIndex == endId);
 
+    /// <summary>The rule for somebody who has always stood at a vertex.</summary>
+    public LayerData? GetLayerDataAt(int vertex) => layerDatas.Find(l => l.endIndex == vertex);
+
     PathGraph? Find(string pathName)
     {
         if (graphs.TryGetValue(pathName, out var graph)) return graph;

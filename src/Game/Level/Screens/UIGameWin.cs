@@ -6,6 +6,9 @@ namespace GamePlay;
 /// <summary>The level is won: what it paid, and on to the next one or to the map.</summary>
 public sealed partial class UIGameWin : UIPopup
 {
+    /// <summary>Between few lines.</summary>
+    const float WideGap = 12;
+
     public Label txtTotalCoin = null!;
     public Label txtNumGuests = null!, txtCoinGuests = null!;
     public Label txtNumLike = null!, txtNumSmile = null!, txtNumMatchKey = null!;
@@ -53,6 +56,7 @@ public sealed partial class UIGameWin : UIPopup
         ShowCondition(reward.MissOrder, txtCoinMissOrder, iconMissOrder);
         txtCoinFashion.Text = $"{reward.Outfits}";
         groupFashion.Active = reward.Outfits > 0;
+        bgScore.Get<Column>()!.Gap = bgScore.Children.Count(line => line.Active) > 4 ? 0 : WideGap;
     }
 
     /// <summary>What the player has not met yet is left out.</summary>

@@ -4,6 +4,8 @@ using Lobbyhop.Host.Interface;
 /// <summary>The delivery van brings what was bought. Everything is unpacked by itself; the player takes over the last thing.</summary>
 public sealed class UpgradeClaimController : UIPopup
 {
+    const float LeaveSeconds = .45f;
+
     static readonly Latest<UpgradeClaimController> last = new();
 
     List<UpgradeData> datas = [];
@@ -16,7 +18,7 @@ public sealed class UpgradeClaimController : UIPopup
     public Label txtName = null!;
     public Image imgItem = null!;
     public Button btnClaim = null!;
-    public Node imgCar = null!, carStartPos = null!, carEndPos = null!, panelObject = null!, flare = null!;
+    public Node imgCar = null!, carStartPos = null!, carEndPos = null!, carLeavePos = null!, placePos = null!, panelObject = null!, flare = null!;
     public Person boxObject = null!;
 
     public static UpgradeClaimController? Instance => last.Value;
@@ -37,10 +39,8 @@ public sealed class UpgradeClaimController : UIPopup
         if (datas.Count == 0) datas = UpgradeUtils.GetListItemsNeedClaim(mapId, out prefixMulti) ?? [];
         if (datas.Count == 0)
         {
-            var next = onFinish;
-            onFinish = null;
-            OnHideAnimation();
-            next?.Invoke();
+            if (isShowClaim) DriveOff();
+            else Finish();
             return;
         }
         currentData = datas[^1];
@@ -64,6 +64,26 @@ public sealed class UpgradeClaimController : UIPopup
             OpenBox("unbox");
         });
         AudioManager.Instance.PlayAudio(AudioConstant.Car);
+    }
+
+    /// <summary>The last thing goes to its place in the hotel, the van to the next customer.</summary>
+    void DriveOff()
+    {
+        btnClaim.Node.Active = false;
+        boxObject.Node.FadeTo(0, .2f);
+        panelObject.MoveAtTo(placePos.At, LeaveSeconds).Eased(Ease.In);
+        panelObject.ScaleTo(.1f, LeaveSeconds).Eased(Ease.In);
+        imgCar.MoveAtTo(carLeavePos.At, LeaveSeconds).Eased(Ease.In);
+        AudioManager.Instance.PlayAudio(AudioConstant.Car);
+        Node.After(LeaveSeconds, Finish);
+    }
+
+    void Finish()
+    {
+        var next = onFinish;
+        onFinish = null;
+        OnHideAnimation();
+        next?.Invoke();
     }
 
     void OpenBox(string animation) => boxObject.Play(animation, loop: false, ended: () =>

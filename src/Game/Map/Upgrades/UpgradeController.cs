@@ -5,6 +5,9 @@ public sealed class UpgradeController : UIPopup
 {
     public sealed record UpgradeArgs(int mapId, UpgradeConfig data, int exchangeRate);
 
+    /// <summary>The panel makes room for a delivery.</summary>
+    const float MakeRoomSeconds = .2f;
+
     static readonly Latest<UpgradeController> open = new();
     static readonly PerStage<bool> openedByTutorial = new(static () => false);
 
@@ -100,7 +103,12 @@ public sealed class UpgradeController : UIPopup
         PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeClaim, popup =>
         {
             claimPopupOpening = true;
-            ((UpgradeClaimController)popup).Init(due, () => claimPopupOpening = false, upgradeArgs.mapId, prefix);
+            root!.FadeTo(0, MakeRoomSeconds);
+            ((UpgradeClaimController)popup).Init(due, () =>
+            {
+                claimPopupOpening = false;
+                root!.FadeTo(1, MakeRoomSeconds);
+            }, upgradeArgs.mapId, prefix);
         });
     }
 
