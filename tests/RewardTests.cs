@@ -33,10 +33,15 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void A_box_may_only_show_what_was_paid_before()
     {
+        CurrencyManager.AddGem(25);
         var data = Rewards(new GameRewardItem(RewardType.Gem, 20));
         data.addReward = false;
         UIUtils.CreatRewardBox(data);
-        Assert.Equal(0, CurrencyManager.GetGem());
+        Assert.Equal((25, "5"), (CurrencyManager.GetGem(), Gems));
+        game.Run(2);
+        Box.btnClaim.Click();
+        game.Run(4);
+        Assert.Equal((25, "25"), (CurrencyManager.GetGem(), Gems));
     }
 
     [Fact]
