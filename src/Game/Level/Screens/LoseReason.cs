@@ -1,24 +1,33 @@
+using Lobbyhop.Host.Drawing;
+
 namespace GamePlay;
 
-/// <summary>How a reason for losing is shown.</summary>
-static class LoseReason
+/// <summary>Shows why a level is lost: the reason, and how far the goal was reached.</summary>
+public sealed class LoseReason : Component
 {
+    public Image iconFail = null!, iconGoal = null!, bar = null!;
+    public Label txtContentFail = null!, txtGoal = null!;
+
+    protected override void OnEnable()
+    {
+        var level = GamePlayManager.Instance!.currentLevelData;
+        var reason = GamePlayManager.previousState;
+        string goalIcon = UiTopbarGameplay.GoalIcon(level), brokenRule = RuleIcon(reason);
+        txtContentFail.SetTextI18n("SecondChance/reason_lose" + (int)reason);
+        iconFail.Picture = brokenRule != "" ? brokenRule : goalIcon;
+        iconGoal.Picture = goalIcon;
+        iconGoal.Node.Active = brokenRule != "";
+        int score = UiTopbarGameplay.Instance!.GetCurrentScore(), goal = APIManager.GetLevelGoal(level);
+        txtGoal.Text = GamePlayManager.IsEndless ? $"{score}" : $"{score} / {goal}";
+        bar.Fill = GamePlayManager.IsEndless || score >= goal ? 1 : (float)score / goal;
+    }
+
     /// <summary>The broken rule's picture; empty for a goal that was missed.</summary>
-    public static string ConditionIcon(GamePreviousState reason) => reason switch
+    public static string RuleIcon(GamePreviousState reason) => reason switch
     {
         GamePreviousState.Trash => "iconTrash",
         GamePreviousState.MissKey => "missKey",
         GamePreviousState.MissOrder => "missOrder",
         _ => "",
-    };
-
-    public static string Icon(GamePreviousState reason) => reason switch
-    {
-        GamePreviousState.NotEnoughCoin => GamePlayManager.currentMode == LevelModeType.Tulip ? "coin_default" : "coin" + GamePlayManager.currentHotel,
-        GamePreviousState.NotEnoughLike => "like",
-        GamePreviousState.NotEnoughSmile => "smile",
-        GamePreviousState.NotEnoughKey => "key",
-        GamePreviousState.NotEnoughMatchKey => "match_key",
-        _ => ConditionIcon(reason),
     };
 }

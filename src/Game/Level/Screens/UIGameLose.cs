@@ -1,4 +1,3 @@
-using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
 namespace GamePlay;
@@ -7,9 +6,7 @@ namespace GamePlay;
 public sealed class UIGameLose : UIPopup
 {
     public Button btnPlay = null!, btnMap = null!;
-    public Node groupCondition = null!;
-    public Image iconCondition = null!, iconGoal = null!;
-    public Label txtGoal = null!, txtReason = null!;
+    public UpgradeBtnController upgradeBtn = null!;
     public BoosterController? boosterController;
 
     LevelData currentLevel = new();
@@ -17,17 +14,19 @@ public sealed class UIGameLose : UIPopup
     protected override void OnEnable()
     {
         currentLevel = GamePlayManager.Instance!.currentLevelData;
-        iconCondition.Picture = LoseReason.ConditionIcon(GamePlayManager.previousState);
-        groupCondition.Active = iconCondition.Picture != "";
-        txtReason.SetTextI18n("SecondChance/reason_lose" + (int)GamePlayManager.previousState);
-        iconGoal.Picture = APIManager.GetIconGoal(currentLevel);
-        txtGoal.Text = $"{APIManager.GetGameScore(currentLevel, GamePlayManager.dataCount)}/{APIManager.GetLevelGoal(currentLevel)}";
         TrackEvent();
         GamePlayManager.boostData.Reset();
     }
 
+    public override void OnShow()
+    {
+        base.OnShow();
+        TopBarManager.Instance.ShowTopBarHeart();
+    }
+
     protected override void InitEvents()
     {
+        upgradeBtn.SetActionOnClick(static () => GameAnalytics.TrackEvent("LoseUpgradeBtnClick"));
         btnPlay.AddListener(OnClickBtnPlay);
         btnMap.AddListener(OnClickBtnClose);
         AchievementManager.GameLoseEvent();
@@ -44,7 +43,7 @@ public sealed class UIGameLose : UIPopup
             PopupManager.Instance.OpenPopup(UIConstants.UIBuyHeart);
             return;
         }
-        OnHideAnimation();
+        Leave();
         LevelExit.Restart();
         GameAnalytics.TrackEvent("RetryGameLose");
     }
@@ -52,15 +51,15 @@ public sealed class UIGameLose : UIPopup
     public override void OnClickBtnClose()
     {
         if (IsClosing) return;
-        OnHideAnimation();
+        Leave();
         LevelExit.ToMap();
         GameAnalytics.TrackEvent("LoseClose");
     }
 
-    public void OnClickBtnUpgrade()
+    void Leave()
     {
-        UIUtils.OpenUpgrade();
-        GameAnalytics.TrackEvent("LoseUpgradeBtnClick");
+        OnHideAnimation();
+        TopBarManager.Instance.UpdateTopBarConfig();
     }
 
     void TrackEvent()

@@ -6,12 +6,11 @@ namespace GamePlay;
 /// <summary>Offers to go on with a level that is about to be lost: for gems, more each time.</summary>
 public sealed class UISecondChance : UIPopup
 {
-    public Image iconFail = null!, iconGoal = null!;
-    public Label txtTitle = null!, txtContentFail = null!, txtContentReward = null!, txtPrice = null!, txtGoal = null!;
+    public Label txtTitle = null!, txtContentReward = null!, txtPrice = null!;
     public Button btnBuy = null!, btnWatch = null!;
 
     /// <summary>One thing of the offer; copied for each.</summary>
-    public Node rewardCell = null!;
+    public RewardItem rewardCell = null!;
 
     RewardPackData packData = new();
 
@@ -36,34 +35,29 @@ public sealed class UISecondChance : UIPopup
     public void InitData(RewardPackData packData)
     {
         this.packData = packData;
-        var reason = GamePlayManager.previousState;
         var rules = TableManager.Instance.tableSecondChance.datas;
         numGemNeeded = rules.priceDefault + rules.priceAddNextTime * (GamePlayManager.countTimeNSC - 1);
         txtPrice.Text = $"{numGemNeeded}";
-        txtContentFail.SetTextI18n("SecondChance/reason_lose" + (int)reason);
         txtContentReward.SetTextI18n(packData.contentReward);
-        txtTitle.SetTextI18n("SecondChance/pack_name" + NameOf(reason));
-        iconFail.Picture = LoseReason.Icon(reason);
+        txtTitle.SetTextI18n("SecondChance/pack_name" + NameOf(GamePlayManager.previousState));
         foreach (var reward in packData.rewards) AddCell(reward);
-        iconGoal.Picture = UiTopbarGameplay.GoalIcon(Level.currentLevelData);
-        int score = UiTopbarGameplay.Instance!.GetCurrentScore();
-        txtGoal.Text = GamePlayManager.IsEndless ? $"{score}" : $"{score}/{APIManager.GetLevelGoal(Level.currentLevelData)}";
         AudioManager.Instance.PlayAudio(AudioConstant.Second_Chance);
         GameAnalytics.TrackEvent("SHOW_NSC", LevelReport.Run(Level.currentLevelData, GamePlayManager.boostData));
     }
 
     void AddCell(GameRewardItem reward)
     {
-        var cell = rewardCell.Copy();
+        var cell = rewardCell.Node.Copy();
         cell.Active = true;
-        cell.GetBelow<Image>()!.Picture = reward.GetIconName();
-        cell.GetBelow<Label>()!.Text = reward.type == RewardType.NMT ? GameSupport.GetTimeFormat(reward.number) : $"x{reward.number}";
+        var item = cell.Get<RewardItem>()!;
+        item.SetData(reward);
+        item.txtNumber.Text = reward.type == RewardType.NMT ? $"+{reward.number} s" : $"+{reward.number}";
     }
 
     /// <summary>Time over and nobody left to come have names of their own.</summary>
     static int NameOf(GamePreviousState reason)
     {
-        if (LoseReason.ConditionIcon(reason) != "") return (int)reason;
+        if (LoseReason.RuleIcon(reason) != "") return (int)reason;
         var bar = UiTopbarGameplay.Instance!;
         return bar.GetTimeRemain() <= 0 ? (int)GamePreviousState.NotEnoughTime : bar.GetCusRemain() <= 0 ? (int)GamePreviousState.NotEnoughCus : (int)reason;
     }

@@ -38,14 +38,17 @@ public sealed partial class UiTopbarGameplay
         ShowTime();
     }
 
+    // While nothing moves there is nothing to pause, and popups show their counters there.
     void OnPauseGame()
     {
+        btnPause.Node.Active = false;
         tweenCountTime?.Pause();
         Stage.Tweens.PauseAll(TWEEN_ID.GAMEPLAY);
     }
 
     void OnUnPause()
     {
+        btnPause.Node.Active = true;
         if (!GamePlayManager.isRocketActive) tweenCountTime?.Resume();
         Stage.Tweens.ResumeAll(TWEEN_ID.GAMEPLAY);
     }

@@ -22,5 +22,6 @@ public sealed partial class TopBarManager
     public void ShowTopBarDeco(bool showAddBtn = true) => ShowTopBarCustom(new() { showGem = true, showCardDeco = true, showAddGem = showAddBtn });
     public void ShowTopBarGem(bool showAddBtn = false) => ShowTopBarCustom(new() { showGem = true, showAddGem = showAddBtn });
     public void ShowTopBarGemStone(bool showAddBtn = false) => ShowTopBarCustom(new() { showGem = true, showStone = true, showAddGem = showAddBtn });
+    public void ShowTopBarHeart() => ShowTopBarCustom(new() { showHeart = true });
     public void ShowTopBarCoin(int hotelId = -1) => ShowTopBarCustom(new() { showCoin = true, hotelId = hotelId });
 }
