@@ -3,6 +3,7 @@ namespace GamePlay;
 // The level's time, which the rocket stops for a while.
 public sealed partial class UiTopbarGameplay
 {
+    const int LastSeconds = 10;
     int countTime;
     Tween? tweenCountTime;
 
@@ -19,6 +20,7 @@ public sealed partial class UiTopbarGameplay
         if (TutorialController.pauseTopBarTime || IsEndless) return;
         countTime++;
         ShowTime();
+        if (GetTimeRemain() is > 0 and <= LastSeconds) Node.Sequence().Append(bgTime.ScaleTo(1.15f, .12f)).Append(bgTime.ScaleTo(1, .25f));
         if (GetTimeRemain() > 0 && !GamePlayManager.hasGameResult) return;
         GamePlayManager.finishCountTime = true;
         tweenCountTime?.Pause();
@@ -29,6 +31,7 @@ public sealed partial class UiTopbarGameplay
     {
         txtTime.Text = GameSupport.GetTimeFormat(Math.Max(0, GetTimeRemain()));
         imgBgTime.Fill = 1 - (float)countTime / currentLevel.time_limit;
+        imgBgTime.Picture = GetTimeRemain() > LastSeconds ? "bar_purple" : "bar_red";
     }
 
     /// <summary>A second chance.</summary>

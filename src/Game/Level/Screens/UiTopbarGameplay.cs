@@ -47,7 +47,7 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
         goal = IsEndless ? 0 : APIManager.GetLevelGoal(currentLevel);
         txtGoal.Text = IsEndless ? "" : $"/ {goal}";
         txtCurrentScore.Text = "0";
-        txtTime.Text = GameSupport.GetTimeFormat(currentLevel.time_limit);
+        if (!IsEndless) ShowTime();
         CountDownCus();
         iconGoal.Picture = GoalIcon(currentLevel);
         imgGoalDone.Node.Active = false;
