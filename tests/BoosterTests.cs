@@ -142,6 +142,17 @@ public class BoosterTests
     }
 
     [Fact]
+    public void A_rocket_may_end_before_a_guest_has_ever_ordered_anything()
+    {
+        using var game = Rich();
+        game.Level.StartLevel();
+        game.Run(5);
+        Assert.Contains(game.Guests.listCustomer, static guest => guest.Node.Active && !guest.bubble.Node.Active);
+        game.Level.UsingRocket();
+        game.Level.UsingRocketTimeOver();
+    }
+
+    [Fact]
     public void A_genie_cleans_every_room_at_once()
     {
         using var game = Rich();

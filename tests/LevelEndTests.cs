@@ -15,6 +15,7 @@ public sealed class LevelEndTests : IDisposable
     public void Each_end_is_saved_whole_or_not_at_all()
     {
         using var game = new HotelGame(level: 11, won: 10, data: folder);
+        _ = GameManager.Instance;
         CurrencyManager.SetBooster(BoostType.SuperStaff, 3);
         Play(game);
         game.Level.StartLevel();

@@ -14,10 +14,12 @@ public sealed class UIRewardUpdate : UIPopup
     static RewardUpdateVersionData rewardUpdateData => TableManager.Instance.tableUpdate.reward_update;
 
     /// <summary>Once for each version that brings something. Whoever has only just begun to play has not updated.</summary>
+    static bool IsDue => DataManager.Get().common.GetString(LastVersion) is not "" and var last
+        && last != rewardUpdateData.version && GameUtils.AppVersion == rewardUpdateData.version;
+
     public static Action CanAutoPopThankUpdateVersion(Action? next) => () =>
     {
-        string last = DataManager.Get().common.GetString(LastVersion);
-        if (last != "" && last != rewardUpdateData.version && GameUtils.AppVersion == rewardUpdateData.version)
+        if (IsDue)
         {
             PopupManager.Instance.OpenPopup(UIConstants.UIRewardUpdate, hideCallBack: next);
             return;
@@ -47,6 +49,7 @@ public sealed class UIRewardUpdate : UIPopup
 
     void OnClickBtnClaim()
     {
+        if (!IsDue) return;
         btnClaim.Interactable = false;
         rewardUi2.Node.Active = true;
         rewardUi.FlyToTopbar();

@@ -89,9 +89,6 @@ public sealed partial class GamePlayManager
         }
     }
 
-    /// <summary>The window is closed.</summary>
-    protected override void OnQuit() => ChargeLife();
-
     public void HandleGameLose()
     {
         if (hasGameResult || !inGame) return;

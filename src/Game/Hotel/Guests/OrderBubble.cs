@@ -113,7 +113,7 @@ public abstract partial class OrderBubble : Component
     public void OnUsingRocketTimeOver()
     {
         SetIce(false);
-        StartOrderHappy();
+        if (Node.Active) StartOrderHappy();
     }
 
     void SetIce(bool frozen)

@@ -8,7 +8,6 @@ public sealed class UIRewardRate : UIPopup
 
     public Button btnClaim = null!;
     public Label txtNumGem = null!;
-    bool isClaim;
 
     static GameRewardItem Reward => TableManager.Instance.tableGlobal.rewardRate;
 
@@ -23,8 +22,7 @@ public sealed class UIRewardRate : UIPopup
 
     void Claim()
     {
-        if (isClaim || IsClosing) return;
-        isClaim = true;
+        if (IsClosing || !UISupport.CanAutoShowRateReward()) return;
         UISupport.SetKeyClaimRate();
         EffectUtil.CreatOneItemReward(Reward, Node, txtNumGem.Node);
         GameUtils.SaveGameRewardItem(Reward, raiseEvent: true, new() { ["change_type"] = "RATE", ["location"] = "Map" });
