@@ -5,6 +5,9 @@ public static class HotelUtils
     /// <summary>For hotels that come with the game.</summary>
     const string DefaultIcon = "maps/hotel_icon_1";
 
+    /// <summary>Some house behind clouds, until the right one is here.</summary>
+    const string UnknownIcon = "maps/hotel_icon";
+
     public static string GetHotelNameI18n(int hotelId) => I18nExtension.GetTextI18n(TermOf(hotelId));
 
     /// <summary>On a label that stays while the language changes.</summary>
@@ -23,10 +26,10 @@ public static class HotelUtils
     {
         image.Picture = DefaultIcon;
         if (hotel.icon_url == "") return;
-        image.Picture = "";
+        image.Picture = UnknownIcon;
         BundleGamePlayManager.LoadHotelIcon(hotel.icon_url, icon =>
         {
-            if (icon != null && image is { Alive: true, Picture: "" }) image.Sprite = icon;
+            if (icon != null && image is { Alive: true, Picture: UnknownIcon }) image.Sprite = icon;
         });
     }
 }

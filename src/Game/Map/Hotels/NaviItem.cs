@@ -150,6 +150,7 @@ public sealed class NaviItem : Component
         if (e.hotel_id != mapData.hotel_id) return;
         controller.CloseDownloadBox();
         UpdateUi();
+        Effects.Show("star", imgHotel.Node);
         controller.CheckTutMap2(e.hotel_id);
     }
 

@@ -89,14 +89,14 @@ public sealed partial class TutorialMapManager
         if (run == before) BeginStep();
     }
 
-    /// <summary>Something that belongs to this tutorial and is forgotten with it. In real seconds, as the spotlight waits.</summary>
+    /// <summary>Something that belongs to this tutorial and is forgotten with it.</summary>
     void Later(float seconds, Action action)
     {
         int before = run;
-        this.InvokeSafe(() =>
+        Node.After(seconds, () =>
         {
             if (run == before) action();
-        }, seconds);
+        });
     }
 
     /// <summary>Popups and list rows that the last step has opened are there by now.</summary>

@@ -27,7 +27,7 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
     public float handPosDeltaX = 70, handPosDeltaY = 80;
 
     readonly FocusModel?[] boxes = new FocusModel?[6];
-    readonly Routine?[] pendingDraws = new Routine?[6];
+    readonly Tween?[] pendingDraws = new Tween?[6];
     float defaultAlpha;
     Tween? blurTween;
 
@@ -100,14 +100,15 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
         if (rootNode.Active) lastFrameShown = Stage.Clock.FrameCount;
         rootNode.Active = handImg.Active = false;
         foreach (var ring in imgFocus) ring.Node.Active = false;
-        foreach (var pending in pendingDraws) pending?.End();
+        foreach (var pending in pendingDraws) pending?.Kill();
         coverImage.Clear();
     }
 
+    /// <summary>Waits as popups move, so that what it points at has arrived.</summary>
     void DrawLater(FocusModel box)
     {
         box.IsOpen = box.ChangedOldPosAndSize = false;
-        if (box.delayCircleTime > 0) pendingDraws[(int)box.type] = this.InvokeSafe(() => Draw(box), box.delayCircleTime);
+        if (box.delayCircleTime > 0) pendingDraws[(int)box.type] = Node.After(box.delayCircleTime, () => Draw(box));
         else Draw(box);
     }
 
