@@ -112,6 +112,23 @@ public class PictureTests
         Assert.Equal("black", canvas.At(-200, 100));
     }
 
+    [Fact]
+    public void The_next_start_knows_how_dense_the_screen_was()
+    {
+        var folder = Directory.CreateTempSubdirectory("dense");
+        Assert.Equal([1, 2, 2], new[] { 2560, 2560, 1280 }.Select(width =>
+        {
+            using var stage = new Stage(new StageOptions { Content = [], DataFolder = folder.FullName });
+            float known = stage.Pictures.ScreenScale;
+            using var surface = SKSurface.Create(new SKImageInfo(10, 10));
+            using var painter = new Painter();
+            painter.Open(surface.Canvas, new(0, 0, width, width * 9 / 16));
+            stage.DrawList.Draw(painter);
+            return known;
+        }));
+        folder.Delete(recursive: true);
+    }
+
     /// <summary>The collector's pauses are seen as stutter.</summary>
     [Fact]
     public void Standing_things_leave_no_garbage()

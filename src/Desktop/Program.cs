@@ -5,6 +5,8 @@ using Lobbyhop.Host.Sound;
 using Lobbyhop.Host.Window;
 using Lobbyhop.LocalServices;
 
+const string Title = "Lobbyhop";
+
 if (args is ["--help"])
 {
     Console.WriteLine(Settings.Help);
@@ -18,7 +20,7 @@ using var stage = new Stage(new StageOptions
 {
     DataFolder = settings.DataFolder,
     Content = settings.Content,
-    Device = new DesktopDevice(),
+    Device = new DesktopDevice(Title),
     DeviceTime = () => DateTime.Now,
     Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
     Ads = new LocalAds(),
@@ -31,7 +33,7 @@ try
 {
     using var window = new GameWindow(stage, new WindowOptions
     {
-        Title = "Lobbyhop",
+        Title = Title,
         Icon = "brand/icon",
         OnProcessor = settings.OnProcessor,
         IgnoreFocus = settings.IgnoreFocus,

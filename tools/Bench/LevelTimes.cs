@@ -7,9 +7,9 @@ static class LevelTimes
     const float Step = 1 / 30f;
     const int Frames = 900;
 
-    public static void Print(StageOptions options)
+    public static void Print()
     {
-        using var stage = new Stage(options);
+        using var stage = new Stage(new StageOptions { Seed = 1 });
         TableManager.Instance.Init();
         GamePlayDataManager.Instance.GetGeneralData();
         HotelDataManager.SetUnlockHotel1();

@@ -9,8 +9,7 @@ void Step(string name)
 }
 
 Console.WriteLine("Start");
-string packs = Path.Combine(AppContext.BaseDirectory, "packs");
-using var stage = new Stage(new StageOptions { Content = Directory.GetFiles(packs, "*.pack"), Seed = 1 });
+using var stage = new Stage(new StageOptions { Seed = 1 });
 Step("  stage and content");
 stage.Pictures.Find("coin1");
 Step("  first picture");
@@ -34,4 +33,4 @@ using (var window = HiddenWindow.Open())
 Console.WriteLine($"  garbage: {processor.Garbage(() => { }):0} bytes a frame while the pictures stand, {processor.Garbage(scene.Move):0} while they move");
 
 Console.WriteLine("A level");
-LevelTimes.Print(new StageOptions { Content = Directory.GetFiles(packs, "*.pack"), Seed = 1 });
+LevelTimes.Print();

@@ -36,7 +36,7 @@ try
     Console.WriteLine($"{file} ({watch.ElapsedMilliseconds} ms)");
     return 0;
 }
-catch (ArgumentException e)
+catch (Exception e) when (e is ArgumentException or FormatException)
 {
     Console.Error.WriteLine(e.Message + "\n\n" + Help);
 }

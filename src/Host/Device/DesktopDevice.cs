@@ -7,8 +7,10 @@ namespace Lobbyhop.Host.Device;
 /// <summary>The player's computer.</summary>
 public sealed unsafe class DesktopDevice : IDevice
 {
-    public DesktopDevice()
+    /// <param name="program">The name that the system shows, for instance beside the volume of its sound.</param>
+    public DesktopDevice(string program)
     {
+        SDL_SetAppMetadata(program, null, null);
         using var locales = SDL_GetPreferredLocales();
         for (int i = 0; i < (locales?.Count ?? 0); i++)
         {

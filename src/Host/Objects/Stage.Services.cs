@@ -43,7 +43,7 @@ public sealed partial class Stage
         if (Options.DataFolder != null) Zip.Resume(Options.DataFolder);
         Preferences = new Preferences(Options.DataFolder == null ? null : Path.Combine(Options.DataFolder, "preferences.json"));
         Content = new Content(Options.Content);
-        Pictures = new Pictures(Content);
+        Pictures = new Pictures(Content, Preferences.Device);
         TextStyles = new TextStyles(Content);
         Wardrobe = new Wardrobe(Content, Pictures);
         EffectTable = new EffectTable(Content);

@@ -29,7 +29,6 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(Stage stage, WindowOptions options)
     {
         (this.stage, this.options) = (stage, options);
-        SDL_SetHint(SDL_HINT_APP_NAME, options.Title);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(SDL_GetError());
         X11Errors.Survive();
         window = Open(out screen);
@@ -57,8 +56,8 @@ public sealed unsafe class GameWindow : IDisposable
             Log.Info($"No OpenGL, the processor draws: {SDL_GetError()}");
             if (made != null) SDL_DestroyWindow(made);
         }
-        // By itself the system would put the finished picture on the screen with OpenGL again.
-        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        // Here the finished picture would be put on the screen with OpenGL again; elsewhere that may be the only way.
+        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         var plain = Create(0);
         if (plain == null) throw new NoWindowException(SDL_GetError());
         screen = new ProcessorScreen(plain);

@@ -5,16 +5,22 @@ using static SDL.SDL3;
 namespace Lobbyhop.Host.Window;
 
 /// <summary>Draws into the window's own memory, for machines without OpenGL.</summary>
-sealed unsafe class ProcessorScreen(SDL_Window* window) : Screen(window)
+sealed unsafe class ProcessorScreen : Screen
 {
     SKSurface? surface;
     (nint Pixels, int Width, int Height) drawnOn;
+
+    /// <exception cref="NoWindowException">The system has no memory to draw into either.</exception>
+    public ProcessorScreen(SDL_Window* window) : base(window)
+    {
+        if (SDL_GetWindowSurface(window) == null) throw new NoWindowException(SDL_GetError());
+    }
 
     public override SKCanvas Begin(int width, int height)
     {
         // The window brings new memory whenever its size changes, sometimes in the place of the old.
         var memory = SDL_GetWindowSurface(Window);
-        if (memory == null) throw new NoWindowException(SDL_GetError() ?? "no memory for its picture");
+        if (memory == null) throw new InvalidOperationException($"The window has no memory for its picture: {SDL_GetError()}");
         if (surface != null && drawnOn == (memory->pixels, memory->w, memory->h)) return surface.Canvas;
         surface?.Dispose();
         drawnOn = (memory->pixels, memory->w, memory->h);

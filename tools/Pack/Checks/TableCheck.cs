@@ -28,10 +28,6 @@ public sealed class TableCheck : ICheck
             new TableManager().Load(file => file == name ? text(file) : text(file).StartsWith('[') ? "[]" : "{}");
             return null;
         }
-        catch (JsonException e)
-        {
-            int line = e is JsonReaderException r ? r.LineNumber : e is JsonSerializationException s ? s.LineNumber : 1;
-            return new(path, Math.Max(line, 1), e.Message);
-        }
+        catch (JsonException e) { return JsonFault.In(path, e); }
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class TextCheck : ICheck
                     if (!texts.TryAdd(term.Name, text)) problems.Add(text.Fault($"'{term.Name}' is also in {texts[term.Name].File}."));
                 }
             }
-            catch (JsonReaderException e) { problems.Add(new(file, e.LineNumber, e.Message)); }
+            catch (JsonException e) { problems.Add(JsonFault.In(file, e)); }
         }
         return texts;
     }

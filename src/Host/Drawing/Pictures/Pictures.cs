@@ -11,15 +11,19 @@ namespace Lobbyhop.Host.Drawing;
 public sealed class Pictures
 {
     const long MemoryForDrawn = 256 << 20;
+    const string ScaleKey = "pixels";
 
     readonly ConcurrentDictionary<string, Lazy<Sprite?>> sprites = new(StringComparer.OrdinalIgnoreCase);
     readonly Content content;
+    readonly PreferenceValues device;
     PictureIndex index;
     Lazy<PictureTable> table;
+    float screenScale;
 
-    public Pictures(Content content)
+    public Pictures(Content content, PreferenceValues device)
     {
-        this.content = content;
+        (this.content, this.device) = (content, device);
+        screenScale = device.GetFloat(ScaleKey, 1);
         index = new(content);
         table = new(() => new(content));
         content.Changed += Forget;
@@ -27,8 +31,17 @@ public sealed class Pictures
 
     internal PictureMemory Memory { get; } = new(MemoryForDrawn);
 
-    /// <summary>Pixels of a canvas unit, as last drawn.</summary>
-    internal float ScreenScale { get; set; } = 1;
+    /// <summary>Pixels of a canvas unit, as last drawn. The next start prepares its first pictures for it, before there is a window.</summary>
+    internal float ScreenScale
+    {
+        get => screenScale;
+        set
+        {
+            if (screenScale == value) return;
+            screenScale = value;
+            device.SetFloat(ScaleKey, value);
+        }
+    }
 
     /// <summary>Names of changed files are looked up anew; pictures on the screen stay as they are.</summary>
     void Forget(IEnumerable<string> paths)
@@ -55,7 +68,7 @@ public sealed class Pictures
     public Sprite? ReadFile(string path)
     {
         try { return Read(File.ReadAllBytes(path), path); }
-        catch (IOException e) { Log.Error(e.Message); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error(e.Message); }
         return null;
     }
 

@@ -39,7 +39,7 @@ public sealed class LevelCheck : ICheck
                 problems.AddRange(broken(number, level).Select(says => new ContentProblem(file, rows[$"{number}"], $"Level {number}: {says}")));
             return problems;
         }
-        catch (JsonException e) { return [new(file, e is JsonReaderException r ? r.LineNumber : 1, e.Message)]; }
+        catch (JsonException e) { return [JsonFault.In(file, e)]; }
     }
 
     static Dictionary<int, LevelData> LevelsOf(string text) => JsonUtils.DeserializeObject<Dictionary<int, LevelData>>(text)!;
