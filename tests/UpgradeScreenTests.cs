@@ -52,6 +52,15 @@ public sealed class UpgradeScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_closing_screen_sells_nothing()
+    {
+        Open(coins: 200, gems: 0);
+        UpgradeController.Instance!.btnClose!.Click();
+        UpgradeController.Instance.DoUpgradeItem();
+        Assert.Equal((1, 200), (Saved(JuiceMachine).level, MapGame.Hotel(1).Coins));
+    }
+
+    [Fact]
     public void A_delivery_can_be_had_at_once_and_is_never_paid_twice()
     {
         MapGame.Hotel(1).upgrade.SaveModel(new() { id = FirstRoom, level = 2, time_dv = "2026/03/07 12:01:00" });

@@ -29,7 +29,6 @@ public abstract class BuyHeartPopup : UIPopup
 
     void OnClickBtnBuy()
     {
-        if (IsClosing) return;
         if (CurrencyManager.GetGem() < Offer.Gems)
         {
             UIUtils.OpenSmallIAP(Offer.Gems);

@@ -23,7 +23,6 @@ public sealed class UIChooseData : UIPopup
         item.SetData(model);
         item.btnChoose!.AddListener(() =>
         {
-            if (IsClosing) return;
             OnHideAnimation();
             model.onChooseData?.Invoke();
         });

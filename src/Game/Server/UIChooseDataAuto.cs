@@ -19,7 +19,6 @@ public sealed class UIChooseDataAuto : UIPopup
 
     protected override void SetupButtonsEvent() => btnOk.AddListener(() =>
     {
-        if (IsClosing) return;
         OnHideAnimation();
         model?.onChooseData?.Invoke();
     });

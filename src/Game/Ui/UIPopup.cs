@@ -19,8 +19,9 @@ public abstract class UIPopup : UIBase
     public string popupName = "";
 
     bool isOnTopBar;
+    Tween? appearing;
 
-    /// <summary>Hiding has begun: from now on no tap counts.</summary>
+    /// <summary>Hiding has begun: from now on no button in it takes a tap.</summary>
     public bool IsClosing { get; private set; }
 
     string Key => popupName + suffixName;
@@ -75,7 +76,7 @@ public abstract class UIPopup : UIBase
             return;
         }
         LockButtons();
-        root.BounceIn(Node).Then(() =>
+        appearing = root.BounceIn(Node).Then(() =>
         {
             UnLockButtons();
             SetShowCallBack();
@@ -88,6 +89,8 @@ public abstract class UIPopup : UIBase
     {
         if (IsClosing) return;
         IsClosing = true;
+        appearing?.Kill();
+        foreach (var button in Node.GetAllBelow<Button>()) button.Enabled = false;
         if (isOnTopBar) TopBarManager.Instance.UpdateTopBarConfig();
         AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
         if (root == null)
@@ -95,7 +98,6 @@ public abstract class UIPopup : UIBase
             SetHideCallBack();
             return;
         }
-        LockButtons();
         Node.Sequence().Append(root.ScaleTo(1.05f, HiddenStep)).Append(root.ScaleTo(.9f, HiddenStep)).Then(SetHideCallBack);
         if (Shade is { } shade) shade.TintTo(shade.Tint.WithAlpha(0), .15f);
     }

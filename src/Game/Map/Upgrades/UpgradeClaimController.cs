@@ -109,7 +109,6 @@ public sealed class UpgradeClaimController : UIPopup
 
     public void OnClickBtnClaim()
     {
-        if (IsClosing || !btnClaim.Node.Active) return;
         Announce(currentData.id, currentData.configName);
         var rows = UpgradeManager.GetUpgradeDatas(mapId)?.data ?? [];
         foreach (int id in currentData.targetIds)

@@ -18,7 +18,6 @@ public sealed class UIRate : UIPopup
 
     void Answer(string reported, Action action)
     {
-        if (IsClosing) return;
         OnHideAnimation();
         action();
         GameAnalytics.TrackEvent(reported);

@@ -22,7 +22,7 @@ public sealed class UIRewardRate : UIPopup
 
     void Claim()
     {
-        if (IsClosing || !UISupport.CanAutoShowRateReward()) return;
+        if (!UISupport.CanAutoShowRateReward()) return;
         UISupport.SetKeyClaimRate();
         EffectUtil.CreatOneItemReward(Reward, Node, txtNumGem.Node);
         GameUtils.SaveGameRewardItem(Reward, raiseEvent: true, new() { ["change_type"] = "RATE", ["location"] = "Map" });

@@ -46,15 +46,12 @@ public sealed class MsgBoxController : UIPopup
 
     public override void OnClickBtnOutSide()
     {
-        if (IsClosing) return;
         base.OnClickBtnOutSide();
         msgBoxData.chooseOutside?.Invoke();
     }
 
-    /// <summary>A second tap while the box closes must not pay twice.</summary>
     void Choose(Action? action, bool closes)
     {
-        if (IsClosing) return;
         action?.Invoke();
         if (closes) OnHideAnimation();
     }

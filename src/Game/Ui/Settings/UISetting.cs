@@ -82,7 +82,6 @@ public sealed class UISetting : UIPopup
 
     void CloseByPlayer()
     {
-        if (IsClosing) return;
         OnHideAnimation();
         AllAdsManager.Instance.ShowInterstitial("Setting");
     }
