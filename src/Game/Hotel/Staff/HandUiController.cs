@@ -12,6 +12,9 @@ public sealed class HandUiController : SingletonOnce<HandUiController>
     public Image imgFoodLeft = null!, imgFoodRight = null!;
     public Button btnCancelMove = null!;
 
+    /// <summary>Say that a tap throws the thing away.</summary>
+    public Node throwLeft = null!, throwRight = null!;
+
     readonly bool[] canDrop = [true, true];
 
     /// <summary>Things without an order of their own, such as garbage.</summary>
@@ -54,6 +57,7 @@ public sealed class HandUiController : SingletonOnce<HandUiController>
     {
         ButtonOf(hand).Node.Active = true;
         PictureOf(hand).Picture = picture;
+        (hand == 0 ? throwLeft : throwRight).Active = canDrop[hand];
     }
 
     public void HideHand(int hand) => ButtonOf(hand).Node.Active = false;

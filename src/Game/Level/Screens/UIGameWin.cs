@@ -15,6 +15,9 @@ public sealed partial class UIGameWin : UIPopup
     public Label txtCoinLike = null!, txtCoinSmile = null!, txtCoinMatchKey = null!;
     public Label txtCoinMissKey = null!, txtCoinTrash = null!, txtCoinMissOrder = null!, txtCoinFashion = null!;
     public Node groupFashion = null!;
+
+    /// <summary>Fills the place of the lines that are still to come.</summary>
+    public Node coinPile = null!;
     public Button btnGreat = null!, closeBtn = null!, nextBtn = null!, btnWatchAd = null!;
     public Image iconMissKey = null!, iconTrash = null!, iconMissOrder = null!;
 
@@ -49,6 +52,7 @@ public sealed partial class UIGameWin : UIPopup
         var count = reward.Count;
         (txtNumGuests.Text, txtCoinGuests.Text) = ($"{count.num_cus_checkout}", $"{count.gold}");
         ShowPart(reward.LikesOpen, txtNumLike, count.likes, txtCoinLike, reward.Likes);
+        coinPile.Active = !reward.SmilesOpen;
         ShowPart(reward.SmilesOpen, txtNumSmile, count.smiles, txtCoinSmile, reward.Smiles);
         ShowPart(reward.MatchKeysOpen, txtNumMatchKey, count.match_keys, txtCoinMatchKey, reward.MatchKeys);
         ShowCondition(reward.MissKey, txtCoinMissKey, iconMissKey);

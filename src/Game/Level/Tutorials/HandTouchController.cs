@@ -27,7 +27,12 @@ public sealed class HandTouchController : SingletonOnce<HandTouchController>
         Reset();
     }
 
-    void OnGamePause() => tNoTouch?.Pause();
+    void OnGamePause()
+    {
+        tNoTouch?.Pause();
+        handIcon.Active = false;
+    }
+
     void OnUnPause() => tNoTouch?.Resume();
 
     /// <summary>Somebody waits at a desk: from now on it counts how long the player does nothing.</summary>

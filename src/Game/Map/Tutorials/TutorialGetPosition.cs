@@ -4,5 +4,10 @@ public sealed class TutorialGetPosition : Component
     public string objectName = "";
 
     /// <summary>Where it is seen, in the interface's world.</summary>
-    public Vector2 GetWorldPos() => Stage.DrawList.SeenAt(Node);
+    public Vector2 GetWorldPos()
+    {
+        // Shown a moment ago, it may still stand where it was before.
+        Stage.Layout.Now(Node);
+        return Stage.DrawList.SeenAt(Node);
+    }
 }
