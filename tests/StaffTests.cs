@@ -48,6 +48,17 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
+    public void Full_hands_go_to_the_head_and_take_their_things_up_again()
+    {
+        foreach (string thing in new[] { "juice", "broom" }) Waiter.TakeItemToHand(GamePlayConfig.Instance!.GetFoodInforByNameCode(thing)!);
+        Tap("closet");
+        Until(() => Waiter.currSkeleton.Animation == MainCharAnim.HandFull);
+        Assert.Null(Waiter.currSkeleton.PlayingOn(1));
+        Until(() => Waiter.status == CharacterStatus.Free);
+        Assert.Equal(MainCharAnim.HandLeft, Waiter.currSkeleton.PlayingOn(1));
+    }
+
+    [Fact]
     public void Guests_stop_talking_when_they_have_a_room()
     {
         Tap("desk_in");

@@ -20,7 +20,7 @@ public sealed class ResourceFile : Component
 
     Vector2? startScale;
 
-    /// <summary>It has an unlock level, and the hotel is there.</summary>
+    /// <summary>The level that it comes with has been reached.</summary>
     public bool isUnlock { get; private set; }
 
     protected override void OnEnable()

@@ -94,6 +94,7 @@ public sealed partial class GamePlayManager
         if (hasGameResult || !inGame) return;
         hasGameResult = true;
         if (currentMode == LevelModeType.Normal) LevelManager.OnGameLose(currentRegion, currentHotel, currentLevel);
+        if (currentMode == LevelModeType.Tulip) ChargeLife();
         StopSpawning();
         PlayResult(AudioConstant.Game_Lose);
         ReceptionistController.Instance?.PlayAnimLose();

@@ -52,7 +52,7 @@ public sealed class OrderPanel : OrderBubble
 
     protected override void OnMood()
     {
-        owner.SetAnimation(status == BubbleStatus.Happy ? CustomerAnim.Wait : CustomerAnim.Sad, true);
+        SetAnimCusByOrderStatus();
         if (status == BubbleStatus.Happy) timeRunHappy = phase!.Seconds;
         if (status == BubbleStatus.Angry) owner.PlaySoundAngry();
         if (status != BubbleStatus.Sad || foodInfor is { cusStatus: CharacterStatus.CheckOut }) return;
@@ -112,8 +112,7 @@ public sealed class OrderPanel : OrderBubble
 
     public void SetAnimCusByOrderStatus()
     {
-        if ((Node.Active || foodInfor is { cusOverrideData.hideOrder: true }) && status != BubbleStatus.None)
-            owner.SetAnimation(status == BubbleStatus.Happy ? CustomerAnim.Wait : CustomerAnim.Sad, true);
+        if (Node.Active) owner.SetAnimation(status == BubbleStatus.Happy ? CustomerAnim.Wait : CustomerAnim.Sad, true);
     }
 
     public override void RefreshOrder()

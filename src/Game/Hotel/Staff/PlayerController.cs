@@ -154,6 +154,13 @@ public sealed partial class PlayerController : StaffController
         HandleDontHaveItem();
     }
 
+    /// <summary>With his hands at his head.</summary>
+    public override void HandleDontHaveItem(Action? onFinish = null)
+    {
+        HideAllHandCurrent();
+        base.HandleDontHaveItem(onFinish);
+    }
+
     public void ShowFxClean()
     {
         if (cleaningFx != null) cleaningFx.Active = true;

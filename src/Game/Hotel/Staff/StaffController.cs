@@ -98,7 +98,7 @@ public abstract class StaffController : CharacterBase
     }
 
     /// <summary>Shakes the head about something that cannot be done, then is free.</summary>
-    public void HandleDontHaveItem(Action? onFinish = null)
+    public virtual void HandleDontHaveItem(Action? onFinish = null)
     {
         SetAnimation(MainCharAnim.HandFull, false);
         reaction?.Kill();

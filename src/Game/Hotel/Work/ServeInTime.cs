@@ -57,8 +57,8 @@ public sealed class ServeInTime : StaffItem
 
     void Serve(StaffController staff, CustomerController guest, FoodInfor order, Node? unit, float time)
     {
-        // The guest may have lost patience meanwhile.
-        if (!guest.ReadyToSelect())
+        // The guest may have lost patience meanwhile, and want something else by now.
+        if (!guest.ReadyToSelect() || guest.GetPreviousFoodInfor() != order)
         {
             staff.HandleDontHaveItem();
             return;

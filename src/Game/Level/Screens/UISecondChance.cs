@@ -42,7 +42,14 @@ public sealed class UISecondChance : UIPopup
         txtTitle.SetTextI18n("SecondChance/pack_name" + NameOf(GamePlayManager.previousState));
         foreach (var reward in packData.rewards) AddCell(reward);
         AudioManager.Instance.PlayAudio(AudioConstant.Second_Chance);
-        GameAnalytics.TrackEvent("SHOW_NSC", LevelReport.Run(Level.currentLevelData, GamePlayManager.boostData));
+        TrackEvent();
+    }
+
+    static void TrackEvent()
+    {
+        var report = LevelReport.Run(Level.currentLevelData, GamePlayManager.boostData);
+        report["score"] = UiTopbarGameplay.Instance!.GetCurrentScore();
+        GameAnalytics.TrackEvent("SHOW_NSC", report);
     }
 
     void AddCell(GameRewardItem reward)
@@ -72,6 +79,7 @@ public sealed class UISecondChance : UIPopup
         }
         CurrencyManager.CostGem(numGemNeeded, new() { ["location"] = "GamePlay", ["change_type"] = "BUY_NSC" });
         GoOn();
+        TrackEvent();
     }
 
     void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
