@@ -34,7 +34,7 @@ public class HotelHourTests
 
     static Ledger Play(HotelGame game, Action player, float seconds)
     {
-        var (watch, ledger, faults) = (new WorkWatch(game), new Ledger(game), new List<string>());
+        var (watch, gait, ledger, faults) = (new WorkWatch(game), new GaitWatch(game), new Ledger(game), new List<string>());
         Log.Written += Note;
         game.Level.StartLevel();
         game.Run(seconds, () =>
@@ -42,6 +42,7 @@ public class HotelHourTests
             player();
             if (game.Level.isPaused) return;
             watch.Look(1 / 30f);
+            gait.Look();
             ledger.Look();
         });
         Log.Written -= Note;

@@ -51,9 +51,11 @@ public sealed partial class CustomerController
         TutorialController.Instance?.OnCusStorageBag();
     }
 
+    /// <summary>Comes in a vehicle, or on foot if none is free.</summary>
     public void SetUpCusWithMover()
     {
         moverStartUp = MoverController.Instance?.CreatMoverWhenStartUp();
+        if (moverStartUp == null) return;
         speedCharacter = Hotel.moverStartUpData.speedCus;
         Later(.01f, () => SetAnimation(Hotel.moverStartUpData.animCus, false));
     }

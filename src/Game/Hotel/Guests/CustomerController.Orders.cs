@@ -60,18 +60,21 @@ public sealed partial class CustomerController
         if (currentFoodInfor != null) AchievementManager.AddFoodServe(currentFoodInfor.nameCode);
         TakeCandy();
         missOrder = false;
-        float delay = 0;
-        if (isShowHappy)
-        {
-            delay = GetTimeAnim(CustomerAnim.Happy);
-            SetAnimation(CustomerAnim.Happy, false);
-        }
+        float delay = isShowHappy ? React(CustomerAnim.Happy) : 0;
         Guests.RefreshBubbleCusInDic(currentDic, indexInDic);
         if (!IsSpecialCus()) status = HasNextStep ? currentFoodInfor?.cusStatus ?? status : CharacterStatus.DoneServeAll;
         bubble.HideUI();
         if (IsInRoom()) SetStatusRoomToDoneServe();
         Later(delay, AfterServed);
         AudioManager.Instance.PlayAudio(AudioConstant.Collect_Coin);
+    }
+
+    /// <summary>On the spot, also on the way up the queue. Returns how long it lasts.</summary>
+    float React(string animation)
+    {
+        Kill();
+        SetAnimation(animation, false);
+        return GetTimeAnim(animation);
     }
 
     void AfterServed()
@@ -108,13 +111,13 @@ public sealed partial class CustomerController
     public void SetStatusMissOrder()
     {
         flagShowOrder = false;
-        SetAnimation(CustomerAnim.Angry, false);
+        float delay = React(CustomerAnim.Angry);
         missOrder = true;
         if (!IsInRoom() && !IsSpecialCus()) status = HasNextStep ? CharacterStatus.MissOrder : CharacterStatus.DoneServeAll;
         bubble.HideUI();
         Guests.RefreshBubbleCusInDic(currentDic, indexInDic);
         if (IsInRoom()) SetStatusRoomToDoneServe();
-        Later(GetTimeAnim(CustomerAnim.Angry), AfterMissed);
+        Later(delay, AfterMissed);
         if (!IsReceiveRoom() && !IsSpecialCus() && moverStartUp == null)
         {
             InteractItemManager.Instance!.HideRoomStatus();

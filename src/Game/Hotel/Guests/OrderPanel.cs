@@ -110,9 +110,10 @@ public sealed class OrderPanel : OrderBubble
         owner.SetAnimation(animation, true);
     }
 
+    /// <summary>Whoever still walks shows the mood on arrival.</summary>
     public void SetAnimCusByOrderStatus()
     {
-        if (Node.Active) owner.SetAnimation(status == BubbleStatus.Happy ? CustomerAnim.Wait : CustomerAnim.Sad, true);
+        if (Node.Active && !owner.isRunning) owner.SetAnimation(status == BubbleStatus.Happy ? CustomerAnim.Wait : CustomerAnim.Sad, true);
     }
 
     public override void RefreshOrder()

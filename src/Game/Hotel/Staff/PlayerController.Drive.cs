@@ -18,6 +18,7 @@ public sealed partial class PlayerController
         var trip = GamePlayConfig.Instance!.moverStartUpData;
         status = CharacterStatus.Drive;
         speedCharacter = trip.speedMainChar;
+        SetAnimation(MainCharAnim.Idle, true);
         Later(trip.mainCharDelayTimeToDrive, () =>
         {
             MoveCharacter(trip.carStorageId, () => MoveCharacter(trip.mainCharGoToIdWhenFinish, () =>

@@ -5,7 +5,7 @@ public sealed class ReceptionistController : StaffController
 {
     static readonly Latest<ReceptionistController> instance = new();
     const float TalkSeconds = 2;
-    Tween? talk;
+    Tween? gesture;
 
     /// <summary>None while there is no hotel.</summary>
     public static ReceptionistController? Instance => instance.Value;
@@ -28,10 +28,10 @@ public sealed class ReceptionistController : StaffController
         base.MoveCharacter(endId, arrived + onComplete, onStartMove: onStartMove + (() => SetAnimation(MainCharAnim.Run, true)));
     }
 
-    /// <summary>Whatever she does next, the talk is over.</summary>
+    /// <summary>Whatever she does next ends a gesture.</summary>
     public override void SetAnimation(string animName, bool loop)
     {
-        talk?.Kill();
+        gesture?.Kill();
         base.SetAnimation(animName, loop);
     }
 
@@ -43,16 +43,23 @@ public sealed class ReceptionistController : StaffController
 
     public void DoingInTime() => SetAnimation(MainCharAnim.Doing, true);
 
-    public void SetAnimTalkWithCus()
+    public void SetAnimTalkWithCus() => Gesture(MainCharAnim.Talk, TalkSeconds);
+
+    /// <summary>There is no room for the guest at the desk.</summary>
+    public void ShakeHead() => Gesture(MainCharAnim.HandFull, GetTimeAnim(MainCharAnim.HandFull));
+
+    /// <summary>Not while she is busy elsewhere.</summary>
+    void Gesture(string animation, float seconds)
     {
-        SetAnimation(MainCharAnim.Talk, false);
-        talk = Later(TalkSeconds, () => SetAnimation(MainCharAnim.Idle, true));
+        if (status != CharacterStatus.Free || isRunning) return;
+        SetAnimation(animation, false);
+        gesture = Later(seconds, () => SetAnimation(MainCharAnim.Idle, true));
     }
 
     /// <summary>The guest was sent to a room. She may have turned to something else already.</summary>
     public void FinishTalkWithCus()
     {
-        if (talk is { Alive: true }) SetAnimation(MainCharAnim.Idle, true);
+        if (gesture is { Alive: true }) SetAnimation(MainCharAnim.Idle, true);
     }
 
     public void SetUpTut(ReceptionStartInfor infor)

@@ -38,7 +38,7 @@ public sealed class InteractItemCounter : InteractItemBase
             return;
         }
         receptionist.bubble.ShowBubbleDontHaveRoom();
-        receptionist.SetAnimation(MainCharAnim.HandFull, false);
+        receptionist.ShakeHead();
         TouchHelper.Instance?.ShowTouchListId(items.GetListRoomDirty());
         Node.After(NoRoomSeconds, receptionist.bubble.Hide);
     }
