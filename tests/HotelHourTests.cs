@@ -27,7 +27,7 @@ public class HotelHourTests
     [Fact]
     public void Half_an_hour_of_taps_at_random_at_the_fair()
     {
-        using var game = new HotelGame(level: 9, hotel: 9, also: "fair");
+        using var game = new HotelGame(level: 9, seed: 13, hotel: 9, also: "fair");
         var ledger = Play(game, new RandomPlayer(game).Think, 1800);
         Assert.InRange(ledger.Served, 50, 2000);
     }

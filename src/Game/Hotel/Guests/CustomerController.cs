@@ -110,6 +110,9 @@ public sealed partial class CustomerController : CharacterBase
 
     public bool BubbleIsActive() => bubble.canServe;
     public bool ReadyToSelect() => bubble.canServe;
+
+    /// <summary>Still: the same person may come back as another guest.</summary>
+    public bool OrdersIn(string queue) => ReadyToSelect() && currentDic == queue;
     public bool IsInRoom() => status == CharacterStatus.InRoom;
     public bool IsReceiveRoom() => roomInfor.roomPositionId != -1;
     public bool HasNextStep => currentFoodIndex < dataBaseFood.Count;

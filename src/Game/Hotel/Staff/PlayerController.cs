@@ -108,7 +108,7 @@ public sealed partial class PlayerController : StaffController
     public void RemoveHand(int index)
     {
         listHand[index].RevokeHand();
-        if (status == CharacterStatus.Free) SetAnimationAfterDoing();
+        if (status == CharacterStatus.Free && !isRunning) SetAnimationAfterDoing();
         GamePlayManager.Instance!.HandleTrashItem();
     }
 

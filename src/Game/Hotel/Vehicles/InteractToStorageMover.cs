@@ -53,7 +53,7 @@ public sealed class InteractToStorageMover : StaffItem
         Waiter.RemoveCachePositionWithId(positionId);
         var guest = cusOrder;
         cusOrder = null;
-        if (guest == null || !guest.ReadyToSelect() || guest.GetPreviousFoodInfor() is not { } order)
+        if (guest == null || !guest.OrdersIn(nameCodeManagerCus) || guest.GetPreviousFoodInfor() is not { } order)
         {
             Waiter.HandleDontHaveItem();
             return;

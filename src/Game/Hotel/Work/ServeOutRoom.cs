@@ -16,7 +16,7 @@ public sealed class ServeOutRoom : StaffItem
     public override TargetItem Worker => TargetItem.MainChar;
     public override int PositionId => positionId;
     public override int StandAt => servePostion;
-    protected override bool CanQueue => cusOrder is { } guest && guest.ReadyToSelect();
+    protected override bool CanQueue => cusOrder is { } guest && guest.OrdersIn(nameCodeManagerCus);
 
     public override void OnTouchButton()
     {
@@ -33,7 +33,7 @@ public sealed class ServeOutRoom : StaffItem
     protected internal override void Work()
     {
         Waiter.RemoveCachePositionWithId(positionId);
-        if (cusOrder is not { } guest || !guest.ReadyToSelect() || guest.GetPreviousFoodInfor() is not { } food)
+        if (cusOrder is not { } guest || !guest.OrdersIn(nameCodeManagerCus) || guest.GetPreviousFoodInfor() is not { } food)
         {
             Waiter.bubble.ShowBubbleHand();
             Waiter.HandleDontHaveItem();
