@@ -72,6 +72,18 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void Whoever_has_missed_the_way_to_the_next_hotel_is_shown_it_again_at_the_next_start()
+    {
+        using var game = new MapGame(level: 40);
+        MapGame.Hotel(1).SetInt("sh_completed", 1);
+        game.Arrive();
+        Assert.True(MapGame.IsOpen(UIConstants.UICompletedHotel));
+        game.Close(UIConstants.UICompletedHotel);
+        game.Map.CanAutoPopupList();
+        Assert.False(MapGame.IsOpen(UIConstants.UICompletedHotel));
+    }
+
+    [Fact]
     public void Hotels_earn_coins_for_their_own_purse_and_only_when_they_are_due()
     {
         using var game = new MapGame(level: 9);

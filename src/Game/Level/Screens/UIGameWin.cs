@@ -76,7 +76,13 @@ public sealed partial class UIGameWin : UIPopup
         icon.Node.Parent!.Active = paid > 0;
     }
 
-    void OnClickBtnWatchAd() => UIUtils.WatchVideo(btnWatchAd.Node, "GameWinX2", WatchAdsPlace.double_reward, () =>
+    void OnClickBtnWatchAd()
+    {
+        UIUtils.WatchVideo(btnWatchAd.Node, "GameWinX2", WatchAdsPlace.double_reward, DoubleCoins);
+        GameAnalytics.TrackEvent("WinAdsBtnClick");
+    }
+
+    void DoubleCoins()
     {
         reward.Grant("GameWinAds");
         WatchAdsManager.CountWatchAdsDoubleCoin();
@@ -84,5 +90,5 @@ public sealed partial class UIGameWin : UIPopup
         if (!Alive) return;
         btnWatchAd.Node.Active = false;
         Node.Count(reward.Total, reward.Total * 2, 1.5f, v => txtTotalCoin.Text = $"+{v}");
-    });
+    }
 }

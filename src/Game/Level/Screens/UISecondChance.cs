@@ -82,10 +82,14 @@ public sealed class UISecondChance : UIPopup
         TrackEvent();
     }
 
-    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
+    void OnClickBtnWatch()
     {
-        if (Alive && !IsClosing) GoOn();
-    });
+        UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
+        {
+            if (Alive && !IsClosing) GoOn();
+        });
+        GameAnalytics.TrackEvent("WATCH_NSC_ENDLESS_CLICK");
+    }
 
     void GoOn()
     {

@@ -4,6 +4,9 @@ using GamePlay;
 // The steps of the map itself; those of other features are theirs.
 public sealed partial class MapController
 {
+    const string ShownCompleted = "sh_completed";
+    static readonly PerStage<bool> showedWay = new(static () => false);
+
     bool isShowUpgrade;
 
     /// <summary>Whoever took over the server's progress may have a hotel that is not here yet.</summary>
@@ -28,36 +31,26 @@ public sealed partial class MapController
         uiMap.PlayAnimAddCardDeco(next);
     };
 
-    /// <summary>The last level of the hotel is won: the next hotel waits, or has just been built.</summary>
+    /// <summary>
+    /// The last level of the hotel is won: the next hotel waits, or has still to be built. Nobody must miss the way there,
+    /// so each start of the game shows it once, until the player has found it.
+    /// </summary>
     static Action CanAutoPopupCompletedHotel(Action? next) => () =>
     {
         int hotel = GamePlayManager.currentHotel;
         var (row, record) = (HotelDataManager.GetMapDataById(hotel), DataManager.Get().GetDataHotel(hotel));
-        if (!HotelDataManager.IsCompleteAllLevel(row))
-        {
-            next?.Invoke();
-            return;
-        }
         int following = HotelDataManager.FindNextMapData(hotel)?.hotel_id ?? 1;
-        if (record.GetInt("sh_completed") == 0)
-        {
-            record.SetInt("sh_completed", 1);
-            if (following == hotel) PopupManager.Instance.OpenPopup(UIConstants.UIComingSoon, hideCallBack: next);
-            else ShowCompleted(row!, following, next);
-            return;
-        }
-        int last = HotelDataManager.GetLastHotelId();
-        if (!HotelDataManager.IsPrevNewHotel(hotel) || record.GetInt("sh_new_ht") != 0 || HotelDataManager.IsUnLock(last))
+        bool known = record.GetInt(ShownCompleted) == 1 && (following == hotel || HotelDataManager.IsUnLock(following) || showedWay.Value);
+        if (known || !HotelDataManager.IsCompleteAllLevel(row))
         {
             next?.Invoke();
             return;
         }
-        record.SetInt("sh_new_ht", 1);
-        ShowCompleted(row!, following, next);
+        record.SetInt(ShownCompleted, 1);
+        showedWay.Value = true;
+        if (following == hotel) PopupManager.Instance.OpenPopup(UIConstants.UIComingSoon, hideCallBack: next);
+        else PopupManager.Instance.OpenPopup(UIConstants.UICompletedHotel, popup => ((UICompletedHotel)popup).Init(row!, following, null), hideCallBack: next);
     };
-
-    static void ShowCompleted(MapData hotel, int following, Action? next) => PopupManager.Instance.OpenPopup(UIConstants.UICompletedHotel,
-        popup => ((UICompletedHotel)popup).Init(hotel, following, null), hideCallBack: next);
 
     /// <summary>A welcome present on the first visit.</summary>
     Action CanAutoPopupRewardNewHotel(Action? next) => () =>
