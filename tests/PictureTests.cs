@@ -113,6 +113,26 @@ public class PictureTests
     }
 
     [Fact]
+    public void Who_fails_to_draw_hides_nobody_else()
+    {
+        using var canvas = new Canvas(("art/red.svg", Canvas.Svg(10, 10, "<rect width='10' height='10' fill='#f00'/>")));
+        canvas.Add<BadPicture>(0, 0, 10, 10);
+        canvas.Add<Image>(0, 0, 50, 50).Picture = "red";
+        canvas.Look();
+        Assert.Equal("red", canvas.At(0, 0));
+    }
+
+    sealed class BadPicture : Drawable
+    {
+        protected internal override void Draw(Painter painter)
+        {
+            painter.Canvas.Save();
+            painter.Canvas.ClipRect(default);
+            throw new InvalidOperationException("a bad picture");
+        }
+    }
+
+    [Fact]
     public void The_next_start_knows_how_dense_the_screen_was()
     {
         var folder = Directory.CreateTempSubdirectory("dense");
@@ -123,7 +143,7 @@ public class PictureTests
             using var surface = SKSurface.Create(new SKImageInfo(10, 10));
             using var painter = new Painter();
             painter.Open(surface.Canvas, new(0, 0, width, width * 9 / 16));
-            stage.DrawList.Draw(painter);
+            stage.DrawList.Draw(stage.Root, painter);
             return known;
         }));
         folder.Delete(recursive: true);
@@ -148,9 +168,9 @@ public class PictureTests
         Action<Stage> draw = stage =>
         {
             painter.Open(surface.Canvas, new(0, 0, 1280, 720));
-            stage.DrawList.Collect(stage.Root);
-            stage.DrawList.Draw(painter);
+            stage.DrawList.Draw(stage.Root, painter);
         };
+        canvas.Stage.Pointers.Down(default);
         for (int i = 0; i < 50; i++) canvas.Stage.Frame(1 / 60.0, draw);
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 10; i++) canvas.Stage.Frame(1 / 60.0, draw);

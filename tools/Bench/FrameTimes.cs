@@ -53,8 +53,7 @@ sealed class FrameTimes(Stage stage, Func<SKCanvas> begin, Action show)
     void DrawOn(SKCanvas canvas)
     {
         painter.Open(canvas, view);
-        stage.DrawList.Collect(stage.Root);
-        stage.DrawList.Draw(painter);
+        stage.DrawList.Draw(stage.Root, painter);
     }
 
     List<SKPicture> Record(Action move)

@@ -1,5 +1,6 @@
 using GamePlay;
 using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Window;
 
 namespace Lobbyhop.Preview;
 
@@ -68,7 +69,7 @@ sealed class Studio(Stage stage, Request request)
     {
         PassTime(seconds);
         if (request.Tap is not [var x, var y]) return;
-        var place = new Vector2((float)x / request.Width - .5f, .5f - (float)y / request.Height) * new Vector2(View.Width, View.Height);
+        var place = Letterbox.In(request.Width, request.Height).ToView(x, y);
         stage.Pointers.Down(place);
         stage.Pointers.Up(place);
         PassTime(seconds);

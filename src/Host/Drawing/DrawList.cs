@@ -71,15 +71,22 @@ public sealed class DrawList
         entries.Add(entry);
     }
 
-    public void Draw(Painter painter)
+    public void Draw(Node root, Painter painter)
     {
+        Collect(root);
         Matrix3x2 house = painter.Through(House), canvas = painter.Through(Interface);
+        int saves = painter.Canvas.SaveCount;
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries))
         {
             if (entry.Opacity * entry.What.Tint.A <= 0) continue;
             painter.Begin(entry.What, entry.Layer < Layer.Screen ? house : canvas, entry.Opacity, entry.Clip);
             try { entry.What.Draw(painter); }
-            catch (Exception e) { Log.Error(e, entry.What); }
+            catch (Exception e)
+            {
+                Log.Error(e, entry.What);
+                // A clip or layer that it had begun must not swallow the rest.
+                painter.Canvas.RestoreToCount(entry.Clip == null ? saves : saves + 1);
+            }
         }
         painter.End(Stage.Current.Pictures);
     }

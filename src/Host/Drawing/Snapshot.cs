@@ -20,8 +20,7 @@ public static class Snapshot
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         using var painter = new Painter { Exact = true };
         painter.Open(surface.Canvas, new SKRect(0, 0, width, height));
-        stage.DrawList.Collect(stage.Root);
-        stage.DrawList.Draw(painter);
+        stage.DrawList.Draw(stage.Root, painter);
         return surface.Snapshot();
     }
 }

@@ -155,10 +155,9 @@ public sealed class Pointers
     /// <summary>The nearest node with a handler, also one that is switched off: it hears nothing and yet keeps the notice from those around it.</summary>
     static Node? Taker<T>(Drawable? target) where T : class
     {
-        for (var node = target?.Node; node != null; node = node.Parent)
-            foreach (var component in node.Components)
-                if (component is T && component.Alive) return node;
-        return null;
+        var node = target?.Node;
+        while (node != null && node.Get<T>() == null) node = node.Parent;
+        return node;
     }
 
     static void Tell<T>(Node? node, Pointer pointer, Action<T, Pointer> notice) where T : class

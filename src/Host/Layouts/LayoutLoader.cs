@@ -9,18 +9,15 @@ namespace Lobbyhop.Host.Layouts;
 public sealed class LayoutLoader
 {
     static readonly Dictionary<string, string> nothing = [];
-    readonly ConcurrentDictionary<string, XElement?> files = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentDictionary<string, LayoutPlan> plans = new(StringComparer.OrdinalIgnoreCase);
     readonly Content content;
+    ConcurrentDictionary<string, XElement?> files = new(StringComparer.OrdinalIgnoreCase);
+    ConcurrentDictionary<string, LayoutPlan> plans = new(StringComparer.OrdinalIgnoreCase);
 
     public LayoutLoader(Content content)
     {
         this.content = content;
-        content.Changed += _ =>
-        {
-            files.Clear();
-            plans.Clear();
-        };
+        // New ones, for what another thread is still reading from the old content must not stay.
+        content.Changed += _ => (files, plans) = (new(StringComparer.OrdinalIgnoreCase), new(StringComparer.OrdinalIgnoreCase));
     }
 
     public bool Has(string path) => content.Has(LayoutReader.FileOf(path));

@@ -67,10 +67,8 @@ public sealed partial class Node
         components.Remove(component);
     }
 
-    internal void Attach() => RefreshTree();
-
     /// <summary>Runs the steps that a change of the tree or of a switch owes.</summary>
-    void RefreshTree()
+    internal void RefreshTree()
     {
         bool now = active && Alive && (IsRoot || parent is { ActiveInTree: true });
         if (now == ActiveInTree) return;

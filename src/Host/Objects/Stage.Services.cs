@@ -10,7 +10,7 @@ namespace Lobbyhop.Host;
 
 public sealed partial class Stage
 {
-    readonly List<Task> errands = [];
+    readonly List<Task> awaited = [];
 
     public Preferences Preferences { get; private set; } = null!;
     public Content Content { get; private set; } = null!;
@@ -28,13 +28,13 @@ public sealed partial class Stage
     public IDevice Device => Options.Device;
 
     /// <summary>Something that the game waits for is under way on other threads: whoever steps the clock may want to wait too.</summary>
-    public bool IsPreparing => Scenes.IsPreparing || Http.IsBusy || errands.Exists(static e => !e.IsCompleted);
+    public bool IsPreparing => Scenes.IsPreparing || Http.IsBusy || awaited.Exists(static t => !t.IsCompleted);
 
     /// <summary>Marks work on another thread as something that the game waits for.</summary>
     public T Expect<T>(T work) where T : Task
     {
-        errands.RemoveAll(static e => e.IsCompleted);
-        errands.Add(work);
+        awaited.RemoveAll(static t => t.IsCompleted);
+        awaited.Add(work);
         return work;
     }
 

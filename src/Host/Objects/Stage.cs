@@ -21,7 +21,7 @@ public sealed partial class Stage : IDisposable
         Clock = new Clock(Options.DeviceTime);
         Random = Options.Seed is { } seed ? new Random(seed) : new Random();
         Root = new Node("stage") { IsRoot = true, SizeDelta = View.Size };
-        Root.Attach();
+        Root.RefreshTree();
         Lasting = new Node("lasting", Root);
         Lasting.Fill();
         Scenes = new Scenes(this);

@@ -71,13 +71,6 @@ public sealed class Particles : Drawable
     /// <summary>Throws nothing new; what is in the air lives out its time.</summary>
     public void Stop() => Playing = false;
 
-    /// <summary>Throws pieces now, beside what plays.</summary>
-    public void Emit(int count)
-    {
-        if (Data is not { } effect) return;
-        for (int i = 0; i < count; i++) Add(effect, 0);
-    }
-
     protected internal override void OnEnable()
     {
         if (PlayWhenShown) Play();

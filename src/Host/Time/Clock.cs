@@ -18,9 +18,6 @@ public sealed class Clock(Func<DateTime>? deviceTime)
     /// <summary>Since the start, whatever the game or the device's date do.</summary>
     public double RealSeconds { get; private set; }
 
-    /// <summary>Real seconds of this frame.</summary>
-    public float RealDelta { get; private set; }
-
     /// <summary>Seconds of this frame for tweens and delayed calls: capped, but not scaled.</summary>
     public float Capped { get; private set; }
 
@@ -33,8 +30,7 @@ public sealed class Clock(Func<DateTime>? deviceTime)
     internal void Advance(double realSeconds, bool interrupted = false)
     {
         RealSeconds += realSeconds;
-        RealDelta = (float)realSeconds;
-        Capped = Math.Min(RealDelta, LongestFrame);
+        Capped = (float)Math.Min(realSeconds, LongestFrame);
         Delta = Capped * TimeScale;
         if (!interrupted) GameSeconds += Delta;
         FrameCount++;

@@ -162,8 +162,7 @@ public sealed unsafe class GameWindow : IDisposable
         canvas.Save();
         canvas.ClipRect(box.Pixels);
         painter.Open(canvas, box.Pixels);
-        stage.DrawList.Collect(stage.Root);
-        stage.DrawList.Draw(painter);
+        stage.DrawList.Draw(stage.Root, painter);
         canvas.Restore();
         screen.Show();
     }
