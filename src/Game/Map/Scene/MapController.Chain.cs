@@ -50,7 +50,7 @@ public sealed partial class MapController
         MapStep.Rating => CanAutoPopRate,
         MapStep.DeliveredUpgrades => CanAutoPopUpgradeClaim,
         MapStep.UpgradeSuggestion => CanAutoUpgradeByWinLose,
-        MapStep.NextLevel => CanAutoPopLevelGoal,
+        MapStep.NextLevel => next => LetHouseGrow(CanAutoPopLevelGoal(next)),
         _ => null,
     };
 }

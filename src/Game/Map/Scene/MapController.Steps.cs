@@ -120,6 +120,22 @@ public sealed partial class MapController
         UIUtils.OpenUpgrade(next);
     };
 
+    /// <summary>The player sees what the upgrades have made of the house before anything covers it again.</summary>
+    Action LetHouseGrow(Action next) => () =>
+    {
+        if (MapHouse.Current is not { CanGrow: true } house)
+        {
+            next();
+            return;
+        }
+        uiMap?.ShowPreventTouch();
+        house.Grow(() =>
+        {
+            uiMap?.HidePreventTouch();
+            next();
+        });
+    };
+
     /// <summary>After a win it goes straight on.</summary>
     Action CanAutoPopLevelGoal(Action? next) => () =>
     {

@@ -103,13 +103,20 @@ public sealed class UpgradeController : UIPopup
         PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeClaim, popup =>
         {
             claimPopupOpening = true;
-            root!.FadeTo(0, MakeRoomSeconds);
+            ShowPanel(false);
             ((UpgradeClaimController)popup).Init(due, () =>
             {
                 claimPopupOpening = false;
-                root!.FadeTo(1, MakeRoomSeconds);
+                ShowPanel(true);
             }, upgradeArgs.mapId, prefix);
         });
+    }
+
+    void ShowPanel(bool shown)
+    {
+        float opacity = shown ? 1 : 0;
+        root!.FadeTo(opacity, MakeRoomSeconds);
+        btnOutSide!.Node.FadeTo(opacity, MakeRoomSeconds);
     }
 
     // A tutorial presses for the player.
