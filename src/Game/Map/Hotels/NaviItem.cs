@@ -17,7 +17,7 @@ public sealed class NaviItem : Component
 
     // One of these four is shown.
     public Node downloadRoot = null!, unlockRoot = null!, completeRoot = null!, lockRoot = null!;
-    public Button btnChoose = null!, btnDownload = null!, btnUnlock = null!;
+    public Button btnChoose = null!, btnDownload = null!, btnUnlock = null!, btnEnter = null!;
     public Node imgDownloadBg = null!;
     public Image imgDownloadProgress = null!;
     public NaviRewardItem reward = null!;
@@ -32,6 +32,7 @@ public sealed class NaviItem : Component
         btnChoose.AddListener(OnClickBtnChoose);
         btnDownload.AddListener(() => OnClickBtnDownload());
         btnUnlock.AddListener(OnClickBtnUnlock);
+        btnEnter.AddListener(Enter);
         reward.btnClaim.AddListener(OnClickBtnClaim);
     }
 
