@@ -65,6 +65,12 @@ public sealed class PopupTests : IDisposable
         game.Run(.6f);
         Assert.Empty(heard);
         Assert.Equal(["UITopBar"], game.Canvas.Children.Select(c => c.Name));
+
+        // As logging out does.
+        var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData { yesText = "OK", chooseYes = Popups.CloseAllPopups }, closed: Say("closed"));
+        game.Tap(box.btnYes);
+        game.Run(.6f);
+        Assert.Empty(heard.Concat(game.Complaints()));
     }
 
     [Fact]

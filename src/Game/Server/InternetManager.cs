@@ -1,4 +1,4 @@
-/// <summary>Whether the game server can be reached.</summary>
+/// <summary>Whether the game server can be reached. The one that comes with the game always can.</summary>
 public sealed class InternetManager : SingletonPersistent<InternetManager>
 {
     /// <summary>The developers' switch to play as without a network.</summary>

@@ -69,12 +69,12 @@ sealed class Accounts
     }
 
     /// <summary>What somebody without a name is called in the player's language.</summary>
-    static string GuestIn(Fields fields) => fields["client_info"].Contains("\"language\":\"German\"") ? "Gast" : "Guest";
+    static string GuestIn(Fields fields) => (string?)fields.Document("client_info")["language"] == "German" ? "Gast" : "Guest";
 
     JObject ChangeProfile(Fields fields)
     {
         if (OwnerOf(fields) is not { } account) return GameApi.No();
-        var profile = Json.Read(fields["new_profile"]);
+        var profile = fields.Document("new_profile");
         database.Run("UPDATE accounts SET full_name = ?2, avatar_id = ?3, avatar_url = ?4 WHERE id = ?1",
             account.Id, (string?)profile["fullname"] ?? "", (int?)profile["avatar_id"] ?? 0, (string?)profile["avatar_url"] ?? "");
         return GameApi.Yes();

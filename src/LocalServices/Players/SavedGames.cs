@@ -34,8 +34,8 @@ sealed class SavedGames
                 ["other_info"] = new JObject { ["device_name"] = account.DeviceName }.ToString(Formatting.None),
             });
         }
-        foreach (var change in Json.Read(fields["data_sync"]).Properties()) Change(account.Id, change.Name, change.Value);
-        string deviceName = fields["client_info"] is { Length: > 0 } info ? (string?)Json.Read(info)["device_name"] ?? "" : "";
+        foreach (var change in fields.Document("data_sync").Properties()) Change(account.Id, change.Name, change.Value);
+        string deviceName = (string?)fields.Document("client_info")["device_name"] ?? "";
         return GameApi.Yes(new JObject { ["last_time_sync"] = accounts.Took(account.Id, device, deviceName) });
     }
 
