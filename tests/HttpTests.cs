@@ -47,6 +47,21 @@ public sealed class HttpTests : IDisposable
     }
 
     [Fact]
+    public void Two_downloads_of_one_file_do_not_write_into_each_other()
+    {
+        string file = Path.Combine(folder, "file");
+        using var server = new OneAnswer("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nnew");
+        using var slow = new OneAnswer("HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nslow...", keepOpen: true);
+        stage.Http.Download(server.Address, file, replies.Add);
+        // Whole, but not yet in its place: that takes a frame.
+        SpinWait.SpinUntil(() => !stage.Http.IsBusy);
+        stage.Http.Download(slow.Address, file, replies.Add);
+        SpinWait.SpinUntil(() => Directory.GetFiles(folder).Sum(f => new FileInfo(f).Length) >= 7, TimeSpan.FromSeconds(10));
+        stage.RunUntil(() => replies.Count > 0);
+        Assert.Equal("new", File.ReadAllText(file));
+    }
+
+    [Fact]
     public void A_disposed_call_is_silent_and_a_hopeless_one_is_not()
     {
         using var server = new OneAnswer("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nhi");

@@ -1,28 +1,41 @@
+using System.Collections.Concurrent;
+
 namespace Lobbyhop.Host.Network;
 
 /// <summary>A download before it is whole: it grows beside its target and replaces it in one step.</summary>
-sealed class PartFile(string target)
+sealed class PartFile
 {
-    public FileStream Stream { get; } = Open(target);
+    static readonly ConcurrentDictionary<string, PartFile> growing = [];
 
-    static FileStream Open(string target)
+    readonly string target, part;
+
+    public PartFile(string target)
     {
+        this.target = target;
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         // Two downloads of one file at the same time must not write into each other.
-        for (int n = 1; ; n++)
+        int n = 1;
+        while (!growing.TryAdd(part = $"{target}.part{n}", this)) n++;
+        try
         {
-            string part = $"{target}.part{n}";
-            try { return new FileStream(part, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0); }
-            catch (IOException) when (n < 9 && File.Exists(part)) { }
+            Stream = new FileStream(part, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        }
+        catch
+        {
+            growing.TryRemove(part, out _);
+            throw;
         }
     }
+
+    public FileStream Stream { get; }
 
     /// <summary>Null when the file is in its place, else why not.</summary>
     public string? Finish()
     {
         try
         {
-            File.Move(Stream.Name, target, overwrite: true);
+            File.Move(part, target, overwrite: true);
+            growing.TryRemove(part, out _);
             return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -34,7 +47,8 @@ sealed class PartFile(string target)
 
     public void Discard()
     {
-        try { File.Delete(Stream.Name); }
+        try { File.Delete(part); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error(e, target); }
+        growing.TryRemove(part, out _);
     }
 }
