@@ -63,40 +63,30 @@ public sealed partial class GamePlayManager
     {
         if (currentLevelData.orders.Count == 0) RestoreLevel();
         var templates = infor.isSpecial ? currentLevelData.special_orders : currentLevelData.orders;
-        cusJustSleep = true;
         indexOrderRemove = infor is { isSpecial: true, isRemoveFoodFromDB: false } ? 0 : Stage.Random.Next(templates.Count);
-        if (indexOrderRemove >= templates.Count) return [];
+        return NamesOf(indexOrderRemove < templates.Count ? templates[indexOrderRemove] : [], shuffled: false, out cusJustSleep);
+    }
 
-        var names = new List<string>();
-        var template = templates[indexOrderRemove];
-        for (int i = 0; i < template.Count; i++)
-        {
-            var (counts, step) = (template[i], GamePlayConfig.Instance!.stepDefine[i]);
-            if (counts.Count == 1) names.Add(step.subOrder[0]);
-            if (counts.Count < 2) continue;
-            for (int choice = 0; choice < counts.Count; choice++)
-                names.AddRange(Enumerable.Repeat(step.subOrder[choice], counts[choice]));
-            if (step.canSleep && counts.Exists(static c => c > 0)) cusJustSleep = false;
-        }
+    /// <summary>A tutorial's guest: the choices of a step come in random order, and only for the first one.</summary>
+    public List<string> GenerateFoodOrderTut(out bool cusJustSleep, int indexFood)
+    {
+        var template = currentLevelData.tut_orders[indexFood];
+        var names = NamesOf(template, shuffled: true, out cusJustSleep);
+        template.FindAll(static counts => counts.Count > 1).ForEach(static counts => counts.Clear());
         return names;
     }
 
-    /// <summary>A tutorial's guest: the choices of a step come in random order.</summary>
-    public List<string> GenerateFoodOrderTut(out bool cusJustSleep, int indexFood)
+    /// <summary>A single number stands for a step's first choice, several ones say how often each is ordered.</summary>
+    List<string> NamesOf(List<List<int>> template, bool shuffled, out bool justSleeps)
     {
-        cusJustSleep = true;
+        justSleeps = true;
         var names = new List<string>();
-        var template = currentLevelData.tut_orders[indexFood];
-        for (int i = 0; i < template.Count; i++)
+        foreach (var (counts, step) in template.Zip(GamePlayConfig.Instance!.stepDefine))
         {
-            var (counts, step) = (template[i], GamePlayConfig.Instance!.stepDefine[i]);
-            if (counts.Count == 1) names.Add(step.subOrder[0]);
-            if (counts.Count < 2) continue;
-            var wished = counts.SelectMany((count, choice) => Enumerable.Repeat(step.subOrder[choice], count)).ToArray();
-            if (wished.Length > 0 && step.canSleep) cusJustSleep = false;
-            Stage.Random.Shuffle(wished);
+            var wished = counts.Count == 1 ? [step.subOrder[0]] : counts.SelectMany((count, choice) => Enumerable.Repeat(step.subOrder[choice], count)).ToArray();
+            if (shuffled) Stage.Random.Shuffle(wished);
+            if (counts.Count > 1 && wished.Length > 0 && step.canSleep) justSleeps = false;
             names.AddRange(wished);
-            for (int choice = 0; choice < counts.Count; choice++) counts[choice] = 0;
         }
         return names;
     }

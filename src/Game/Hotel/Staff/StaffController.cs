@@ -44,7 +44,8 @@ public abstract class StaffController : CharacterBase
 
     protected override void OnFrame(float seconds)
     {
-        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0 && !GamePlayManager.hasGameResult) NextAction();
+        if (GamePlayManager.hasGameResult || GamePlayManager.Instance is { isPaused: true }) return;
+        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0) NextAction();
     }
 
     void NextAction()
