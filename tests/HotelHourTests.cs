@@ -47,6 +47,7 @@ public class HotelHourTests
         });
         Log.Written -= Note;
         Assert.Equal([], faults.Distinct());
+        Assert.All(game.Guests.dicCusOrder.Values.SelectMany(static queue => queue), static guest => Assert.True(guest.Node.Active, "Somebody who has left still stands in a queue."));
         return ledger;
 
         void Note(LogLine line)

@@ -36,6 +36,7 @@ public sealed partial class CustomerController
     void LeaveRoom()
     {
         if (!isInRoom) return;
+        Guests.RemoveCustomerFromDicOrder(currentDic, this);
         Room?.SetRoomToDirty();
         ShowCus();
         isInRoom = false;
