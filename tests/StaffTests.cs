@@ -36,15 +36,17 @@ public sealed class StaffTests : IDisposable
     [Fact]
     public void Nothing_interrupts_the_cheering()
     {
-        Tap("desk_in", "juice_machine", "closet");
-        Until(() => Waiter is { status: CharacterStatus.Working, isRunning: false });
+        var room = game.Level.objGamePlay!.Find("room_1")!;
+        room.Get<InteractToMove>()!.SetRoomToDirty();
+        Waiter.TakeItemToHand(GamePlayConfig.Instance!.GetFoodInforByNameCode("broom")!);
+        Tap("room_1");
+        Until(() => room.GetBelow<TimerItem>() is { IsActive: true, fillImage.Fill: > .6f });
+        Tap("desk_in");
         Until(() => Receptionist.currSkeleton.Animation == MainCharAnim.Talk);
+        var place = Waiter.Node.WorldPosition;
         game.Level.HandleGameWin();
-        game.Run(1.9f, () =>
-        {
-            Assert.Equal((MainCharAnim.Win, MainCharAnim.Win), (Waiter.currSkeleton.Animation, Receptionist.currSkeleton.Animation));
-            Assert.Null(Waiter.currSkeleton.PlayingOn(1));
-        });
+        game.Run(1.9f, () => Assert.Equal((MainCharAnim.Win, MainCharAnim.Win, place), (Waiter.currSkeleton.Animation, Receptionist.currSkeleton.Animation, Waiter.Node.WorldPosition)));
+        Assert.Equal(ItemStatus.Free, room.Get<InteractToMove>()!.status);
     }
 
     [Fact]

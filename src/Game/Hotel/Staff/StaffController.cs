@@ -123,10 +123,16 @@ public abstract class StaffController : CharacterBase
     /// <summary>The work is done. Who is free is said by the thing worked on.</summary>
     public abstract void SetAnimationAfterDoing();
 
-    /// <summary>Nothing interrupts the cheering over a decided level, not even work that is done only now.</summary>
+    // Nothing interrupts the cheering over a decided level, not even work that is done only now.
+
     public override void SetAnimation(string animName, bool loop)
     {
         if (!GamePlayManager.hasGameResult) base.SetAnimation(animName, loop);
+    }
+
+    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
+    {
+        if (!GamePlayManager.hasGameResult) base.MoveCharacter(endId, onComplete, recheckPositon, onStartMove, removeCachePositon);
     }
 
     public void PlayAnimWin(Action? onFinish = null) => PlayResult(MainCharAnim.Win, true, onFinish);
