@@ -119,7 +119,10 @@ public sealed partial class LevelGoalController : UIPopup
     {
         if (IsClosing) return;
         Leave();
-        if (InGame) LevelExit.ToMap();
+        if (!InGame) return;
+        // The map would offer the same level again.
+        GamePlayManager.previousState = GamePreviousState.None;
+        LevelExit.ToMap();
     }
 
     public override void OnClickBtnOutSide()
