@@ -56,8 +56,8 @@ public sealed unsafe class GameWindow : IDisposable
             Log.Info($"No OpenGL, the processor draws: {SDL_GetError()}");
             if (made != null) SDL_DestroyWindow(made);
         }
-        // Here the finished picture would be put on the screen with OpenGL again; elsewhere that may be the only way.
-        if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        // By itself the system would put the finished picture on the screen with OpenGL again. macOS knows no other way.
+        if (!OperatingSystem.IsMacOS()) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         var plain = Create(0);
         if (plain == null) throw new NoWindowException(SDL_GetError());
         screen = new ProcessorScreen(plain);
@@ -88,6 +88,7 @@ public sealed unsafe class GameWindow : IDisposable
         stage.Quit();
     }
 
+    /// <summary>Seconds since this was asked last.</summary>
     double SinceLastFrame()
     {
         double now = watch.Elapsed.TotalSeconds, since = now - lastFrame;

@@ -92,7 +92,8 @@ sealed class TextPainter : IDisposable
         {
             using var path = builder.Detach();
             paint.ColorF = ToSkia(color ?? style.Color);
-            paint.Shader = color == null && style.Foot is { } foot ? Gradient(baseline, foot) : null;
+            using var shader = color == null && style.Foot is { } foot ? Gradient(baseline, foot) : null;
+            paint.Shader = shader;
             canvas.DrawPath(path, paint);
         }
     }

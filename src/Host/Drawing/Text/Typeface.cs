@@ -80,6 +80,8 @@ sealed class Typeface
         using (plain)
         {
             var shape = pen.GetFillPath(plain, Precision);
+            // A path finds its bounds when they are first asked for: here, so that both threads only read it.
+            _ = shape.Bounds;
             Errands.Run(shape, s => shapes[key] = WithoutOverlaps(s));
             return shape;
         }
