@@ -106,7 +106,8 @@ public static class BundleGamePlayManager
 
         void Next()
         {
-            asked.Dequeue();
+            // Another mail may have asked for others meanwhile.
+            if (asked.TryPeek(out int first) && first == hotel) asked.Dequeue();
             StartDownloadListHotel(Tries);
         }
     }
