@@ -1,9 +1,19 @@
+using GamePlay;
+using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
 /// <summary>The last hotel is done; the next one is being built.</summary>
 public sealed class UIComingSoon : UIPopup
 {
     public Button btnOk = null!;
+    public Image imgHotel = null!;
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (HotelDataManager.GetMapDataById(GamePlayManager.currentHotel) is { } hotel) HotelUtils.ShowIcon(imgHotel, hotel);
+        AudioManager.Instance.PlayAudio(AudioConstant.Game_Win);
+    }
 
     protected override void SetupButtonsEvent()
     {
