@@ -6,6 +6,12 @@ public sealed class GameHelpItem : Component
     const float Step = .15f;
 
     public Node root = null!;
+
+    /// <summary>What can be ordered or carried in some hotels only; empty: the card is for all of them.</summary>
+    public string about = "";
+
+    public bool IsNeeded => about == "" || GamePlayConfig.Instance?.GetFoodInforByNameCode(about) != null;
+
     Tween? t;
 
     public void Hide()

@@ -6,12 +6,14 @@ namespace GamePlay;
 public sealed class UIGamePause : UIPopup
 {
     const float BetweenCards = .2f;
+    const int LargeCards = 6;
 
     public Button btnQuit = null!, btnContinue = null!;
     public Button btnHelp = null!, btnCloseHelp = null!;
     public BoosterController boosterController = null!;
     public Node uiHelper = null!;
     public List<GameHelpItem> listItemHelp = [];
+    public Grid cards = null!;
 
     protected override void OnEnable() => AllAdsManager.Instance.ShowInterstitial("Pause");
 
@@ -20,7 +22,16 @@ public sealed class UIGamePause : UIPopup
         btnQuit.AddListener(OnClickBtnQuit);
         btnContinue.AddListener(() => GoOn("PauseContinue"));
         btnHelp.AddListener(OnClickBtnHelp);
+        ChooseCards();
         boosterController.CheckRecomentBoost(GamePlayManager.Instance!.currentLevelData);
+    }
+
+    /// <summary>A hotel with more to explain has smaller cards.</summary>
+    void ChooseCards()
+    {
+        foreach (var card in listItemHelp) card.Node.Active = card.IsNeeded;
+        listItemHelp.RemoveAll(static card => !card.IsNeeded);
+        if (listItemHelp.Count > LargeCards) (cards.Columns, cards.Node.Scale) = (4, new(.84f));
     }
 
     public override void OnClickBtnClose() => GoOn("PauseClose");

@@ -6,12 +6,14 @@ using Lobbyhop.Host.Interface;
 public sealed class UIComingSoon : UIPopup
 {
     public Button btnOk = null!;
-    public Image imgHotel = null!;
+
+    /// <summary>The hotel that is done; a layout may go without it.</summary>
+    public Image? imgHotel;
 
     public override void OnShow()
     {
         base.OnShow();
-        if (HotelDataManager.GetMapDataById(GamePlayManager.currentHotel) is { } hotel) HotelUtils.ShowIcon(imgHotel, hotel);
+        if (imgHotel != null && HotelDataManager.GetMapDataById(GamePlayManager.currentHotel) is { } hotel) HotelUtils.ShowIcon(imgHotel, hotel);
         AudioManager.Instance.PlayAudio(AudioConstant.Game_Win);
     }
 
