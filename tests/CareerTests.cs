@@ -12,13 +12,14 @@ public class CareerTests
     public void A_newcomer_finds_from_the_first_start_to_the_first_upgrade_and_on()
     {
         using var game = new WholeGame(seed: 1);
-        var newcomer = new Newcomer(game, reaction: .8f);
+        var (newcomer, gait) = (new Newcomer(game, reaction: .8f), new GaitWatch(new HotelGame(game.Stage)));
         var failures = new List<string>();
         Log.Written += Note;
         for (float time = 0; time < Patience && !HasArrived(); time += 1 / 30f)
         {
             game.Frame();
             newcomer.Think();
+            if (GamePlayManager.Instance is { inGame: true, isPaused: false }) gait.Look();
         }
         Log.Written -= Note;
         Assert.Equal([], failures);

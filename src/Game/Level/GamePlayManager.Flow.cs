@@ -87,9 +87,7 @@ public sealed partial class GamePlayManager
             case BoostType.SuperMachines: boostData.superMachines = e.hasUnlimit; break;
             case BoostType.SuperStaff:
                 boostData.superStaff = e.hasUnlimit;
-                foreach (StaffController? staff in new StaffController?[] { PlayerController.Instance, ReceptionistController.Instance })
-                    if (e.hasUnlimit) staff?.UsingStaffRuntime();
-                    else staff?.HideStaffRuntime();
+                StaffController.Hurry(e.hasUnlimit);
                 break;
             default: return;
         }

@@ -20,8 +20,7 @@ public sealed partial class GamePlayManager
                     break;
                 case RewardType.SuperStaff when !boostData.superStaff:
                     boostData.superStaff = true;
-                    PlayerController.Instance?.UsingStaffRuntime();
-                    ReceptionistController.Instance?.UsingStaffRuntime();
+                    StaffController.Hurry(true);
                     break;
                 case RewardType.NMC:
                     longer = true;

@@ -50,6 +50,7 @@ public sealed partial class CustomerManager
         {
             customer.roomInfor = infor.roomInfor;
             customer.isInRoom = true;
+            customer.HideCus();
         }
         if (infor.status != CharacterStatus.None) customer.status = infor.status;
         if (infor.startIndex != -1)

@@ -147,7 +147,18 @@ public abstract class StaffController : CharacterBase
         if (onFinish != null) Later(GetTimeAnim(animation), onFinish);
     }
 
-    /// <summary>The booster starts in the middle of a level; a walk that has begun hurries too.</summary>
+    /// <summary>The booster for staff begins or ends in the middle of a level.</summary>
+    public static void Hurry(bool fast)
+    {
+        StaffController?[] all = [PlayerController.Instance, ReceptionistController.Instance];
+        foreach (var staff in all.OfType<StaffController>())
+        {
+            if (fast) staff.UsingStaffRuntime();
+            else staff.HideStaffRuntime();
+        }
+    }
+
+    /// <summary>A walk that has begun hurries too.</summary>
     public virtual void UsingStaffRuntime()
     {
         if (flashFx is { Active: true }) return;

@@ -125,11 +125,7 @@ public sealed partial class BoosterButton : Component
         {
             ["location"] = GameAnalytics.GetTrackingLocation(), ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
         });
-        if (type == BoostType.SuperStaff)
-        {
-            PlayerController.Instance?.UsingStaffRuntime();
-            ReceptionistController.Instance?.UsingStaffRuntime();
-        }
+        if (type == BoostType.SuperStaff) StaffController.Hurry(true);
         BoostManager.OnUseOrUnUse(type, true, hasUnlimit);
         UiCanvasGameplay.Instance?.UpdateBoosterUi();
     }
