@@ -39,7 +39,7 @@ public sealed class StaffTests : IDisposable
         var room = game.Level.objGamePlay!.Find("room_1")!;
         room.Get<InteractToMove>()!.SetRoomToDirty();
         Waiter.TakeItemToHand(GamePlayConfig.Instance!.GetFoodInforByNameCode("broom")!);
-        Tap("room_1");
+        Tap("room_1", "juice_machine");
         Until(() => room.GetBelow<TimerItem>() is { IsActive: true, fillImage.Fill: > .6f });
         Tap("desk_in");
         Until(() => Receptionist.currSkeleton.Animation == MainCharAnim.Talk);

@@ -44,8 +44,7 @@ public abstract class StaffController : CharacterBase
 
     protected override void OnFrame(float seconds)
     {
-        if (GamePlayManager.hasGameResult || GamePlayManager.Instance is { isPaused: true }) return;
-        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0) NextAction();
+        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0 && GamePlayManager.Instance is not { isPaused: true }) NextAction();
     }
 
     void NextAction()
@@ -142,6 +141,7 @@ public abstract class StaffController : CharacterBase
     {
         Kill();
         ForgetDelays();
+        ClearCachePositon();
         bubble.Hide();
         base.SetAnimation(animation, loop);
         if (onFinish != null) Later(GetTimeAnim(animation), onFinish);
