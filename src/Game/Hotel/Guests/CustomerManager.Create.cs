@@ -67,10 +67,13 @@ public sealed partial class CustomerManager
         customer.cusJustSleep = justSleep;
     }
 
+    /// <summary>Whoever has been away longest comes first, so that many faces are seen.</summary>
     CustomerController? FromPool()
     {
-        var customer = listCustomer.Find(c => !c.Node.Active);
-        if (customer != null) customer.startIndex = cusStartIndex;
+        if (listCustomer.Find(c => !c.Node.Active) is not { } customer) return null;
+        listCustomer.Remove(customer);
+        listCustomer.Add(customer);
+        customer.startIndex = cusStartIndex;
         return customer;
     }
 
