@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
@@ -17,6 +18,16 @@ public abstract class Drawable : Component
 
     /// <summary>Draws with the node's pivot at 0, 0. Here, and only here, y points DOWN.</summary>
     protected internal abstract void Draw(Painter painter);
+
+    /// <summary>The node's box as <see cref="Draw"/> sees it.</summary>
+    protected SKRect DrawnBox
+    {
+        get
+        {
+            var box = Node.Box;
+            return new(box.X, -box.Top, box.Right, -box.Y);
+        }
+    }
 
     /// <summary>Whether the point, in the node's own space with y up, is on it.</summary>
     protected internal virtual bool Hit(Vector2 point) => Node.Box.Contains(point);

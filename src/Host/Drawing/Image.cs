@@ -66,8 +66,7 @@ public class Image : Drawable
     protected internal override void Draw(Painter painter)
     {
         if (fill <= 0 || Sprite is not { } picture) return;
-        var box = Node.Box;
-        var place = new SKRect(box.X, -box.Top, box.Right, -box.Y);
+        var place = DrawnBox;
         if (Flip)
         {
             painter.Mirror();

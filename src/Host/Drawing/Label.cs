@@ -97,8 +97,7 @@ public class Label : Drawable
     {
         get
         {
-            var box = Node.Box;
-            var place = new SKRect(box.X, -box.Top, box.Right, -box.Y);
+            var place = DrawnBox;
             return block != null && block.Box == place ? block : block = MakeBlock(place);
         }
     }

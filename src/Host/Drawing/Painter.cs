@@ -9,6 +9,8 @@ namespace Lobbyhop.Host.Drawing;
 /// </summary>
 public sealed class Painter : IDisposable
 {
+    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly TintFilters tints = new();
     Matrix3x2 toDevice, matrix;
@@ -135,8 +137,6 @@ public sealed class Painter : IDisposable
         if (still && matrix is { M12: 0, M21: 0 }) SnapToPixels(ref place, image.Width, image.Height);
         Canvas.DrawImage(image, place, Smooth, PaintForPicture(tint));
     }
-
-    static SKSamplingOptions Smooth => new(SKFilterMode.Linear);
 
     /// <summary>Puts an image of about the right size pixel on pixel.</summary>
     void SnapToPixels(ref SKRect place, int width, int height)

@@ -6,7 +6,6 @@ namespace Lobbyhop.Host.Drawing;
 public sealed partial class Person
 {
     static readonly Color shadowColor = Color.Parse("5a2a3a40");
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     /// <summary>No part reaches farther from its joint, in the drawing's units.</summary>
     const float Reach = 220;
@@ -129,7 +128,7 @@ public sealed partial class Person
             int part = pose.Parts[i];
             if (part < 0 || sheet.Target[part].IsEmpty) continue;
             painter.Enter(Matrix3x2.CreateTranslation(slot.At) * pose.Bones[slot.Bone] * size);
-            painter.Canvas.DrawImage(sheet.Image, sheet.Source[part], sheet.Target[part], smooth);
+            painter.Canvas.DrawImage(sheet.Image, sheet.Source[part], sheet.Target[part], Painter.Smooth);
         }
     }
 
@@ -139,7 +138,7 @@ public sealed partial class Person
         var size = sprite.Size * (slot.Hold > 0 ? slot.Hold / sprite.Size.Y : 1) * thing.Scale;
         var image = sprite.Draw(size.X * pixelsPerUnit, size.Y * pixelsPerUnit, settled: true, atOnce: false);
         var (x, y) = (thing.Offset.X / UnitSize - size.X / 2, -thing.Offset.Y / UnitSize - size.Y * slot.Grip);
-        canvas.DrawImage(image, SKRect.Create(x, y, size.X, size.Y), smooth);
+        canvas.DrawImage(image, SKRect.Create(x, y, size.X, size.Y), Painter.Smooth);
     }
 
     static SKRect BoundsOf(Pose pose)
