@@ -25,6 +25,18 @@ public class BreakTests
         }
     }
 
+    [Fact]
+    public void A_thing_that_fails_keeps_nobody_else_from_resting()
+    {
+        using var game = new HotelGame();
+        game.Level.StartLevel();
+        bool rests = false;
+        GamePlayManager.onGamePause.Add(static () => throw new InvalidOperationException("A thing of the hotel fails."));
+        GamePlayManager.onGamePause.Add(() => rests = true);
+        game.Level.PauseGame(isShowUI: false);
+        Assert.True(rests);
+    }
+
     static List<string> Look(HotelGame game) =>
     [
         $"{UiTopbarGameplay.Instance!.GetTimeRemain()} s {JsonUtils.SerializeObject(GamePlayManager.dataCount)}",

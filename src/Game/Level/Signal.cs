@@ -1,6 +1,6 @@
 namespace GamePlay;
 
-/// <summary>Calls its listeners in the order they joined. They may join and leave meanwhile.</summary>
+/// <summary>Calls its listeners in the order they joined, also when one of them fails. They may join and leave meanwhile.</summary>
 public sealed class Signal
 {
     readonly List<Action> listeners = [];
@@ -11,7 +11,7 @@ public sealed class Signal
     public void Fire()
     {
         foreach (var listener in listeners.ToArray())
-            if (listeners.Contains(listener)) listener();
+            if (listeners.Contains(listener)) Stage.Guard(listener, static l => l());
     }
 }
 
@@ -26,6 +26,6 @@ public sealed class Signal<T>
     public void Fire(T argument)
     {
         foreach (var listener in listeners.ToArray())
-            if (listeners.Contains(listener)) listener(argument);
+            if (listeners.Contains(listener)) Stage.Guard(listener, l => l(argument));
     }
 }
