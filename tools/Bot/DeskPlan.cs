@@ -14,7 +14,7 @@ sealed class DeskPlan
         if (leaving != null && Receptionist.IsContainPositon(PositionOf("desk_out"))) leaving = null;
         if (arriving != null && (Receptionist.IsContainPositon(PositionOf("desk_in")) || MarksAreUp || !Rooms.Any(static r => r.status == ItemStatus.Free))) arriving = null;
         var next = Counters().Append((Item: "desk_in", Guest: arriving)).Append((Item: "desk_out", Guest: leaving))
-            .Where(static w => w.Guest != null).OrderByDescending(static w => w.Guest!.bubble.status).FirstOrDefault();
+            .Where(static w => w.Guest != null).OrderByDescending(static w => Wish.Impatience(w.Guest!)).FirstOrDefault();
         return next.Guest == null ? null : finger => finger.Tap(next.Item);
     }
 

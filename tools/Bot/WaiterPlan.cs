@@ -20,7 +20,7 @@ sealed class WaiterPlan(Skill skill)
         // What the hands hold already serves the first who want it.
         var covered = open.FindAll(w => hands.Remove(w.Item));
         int free = 2 - covered.Count - hands.Count;
-        bool hurry = covered.Exists(static w => w.Urgency >= 3);
+        bool hurry = covered.Exists(static w => w.Urgency >= 1);
         if (free > 0 && !hurry && open.Except(covered).Select(w => Source.Of(w.Item, jobs)).FirstOrDefault(static s => s != null) is { } source)
             return finger => finger.Tap(source.Thing.Name);
         if (covered.Count > 0) return finger => finger.Tap(covered[0].Place.Name);

@@ -1,12 +1,17 @@
 namespace Lobbyhop.Bot;
 
 /// <summary>Something that has to be brought somewhere: what was ordered, a tool for cleaning, garbage, or stock for a counter.</summary>
-/// <param name="Urgency">The highest goes first.</param>
-sealed record Wish(Node Place, int Position, string Item, int Urgency)
+/// <param name="Urgency">The highest goes first: from 0 for what can wait over 1, where guests begin to frown, to 3.</param>
+sealed record Wish(Node Place, int Position, string Item, float Urgency)
 {
+    /// <summary>Of work without which nobody gets a room or a drink: only guests who frown come first.</summary>
+    const float Pressing = 1;
+
     static List<InteractItemBase> Things => InteractItemManager.Instance!.listInteractItem;
 
-    /// <summary>Guests who frown come first, then what somebody waits for.</summary>
+    /// <summary>As a bubble shows it: a whole number for each mood that is over, and how much of this one is.</summary>
+    public static float Impatience(CustomerController guest) => (int)guest.bubble.status + guest.bubble.imgProcess.Fill;
+
     public static List<Wish> All() =>
         [.. Orders().Concat(Cleaning()).Concat(Garbage()).Concat(Stock()).OrderByDescending(static w => w.Urgency)];
 
@@ -16,7 +21,7 @@ sealed record Wish(Node Place, int Position, string Item, int Urgency)
         let guest = CustomerManager.Instance!.GetCusInRoomId("InRoom", room.GetPosId())
         let order = guest?.currentFoodInfor
         where order != null
-        select new Wish(room.Node, room.GetPosId(), order.nameCode, guest.bubble.status switch { BubbleStatus.Angry => 4, BubbleStatus.Sad => 3, _ => 1 });
+        select new Wish(room.Node, room.GetPosId(), order.nameCode, Impatience(guest));
 
     static IEnumerable<Wish> Cleaning() =>
         from room in DirtyRooms()
@@ -30,7 +35,7 @@ sealed record Wish(Node Place, int Position, string Item, int Urgency)
         if (Things.OfType<InteractToTrash>().FirstOrDefault() is not { } trash) return [];
         int carried = PlayerController.Instance!.listHand.Count(h => h.isTake && h.itemName == trash.handRequireItem);
         var wish = new Wish(trash.Node, trash.PositionId, trash.handRequireItem, HurryForRooms);
-        return Enumerable.Repeat(wish with { Urgency = 1 }, carried)
+        return Enumerable.Repeat(wish with { Urgency = .5f }, carried)
             .Concat(DirtyRooms().Where(static r => r.Get<InteractToCollectGarbage>() != null).Select(_ => wish));
     }
 
@@ -43,10 +48,10 @@ sealed record Wish(Node Place, int Position, string Item, int Urgency)
         let units = stock.datas.SelectMany(static d => d.listObject).ToList()
         let left = units.Count(static u => u.Active)
         where left < units.Count
-        select new Wish(tank.Node, tank.PositionId, tank.itemRequire, left == 0 ? 2 : 0);
+        select new Wish(tank.Node, tank.PositionId, tank.itemRequire, left == 0 ? Pressing : 0);
 
     static IEnumerable<InteractToMove> DirtyRooms() => InteractItemManager.Instance!.OpenRooms.Where(static r => r.status == ItemStatus.Dirty);
 
-    static int HurryForRooms =>
-        CustomerManager.Instance!.GetNumCusInDic("CheckIn") > 0 && !InteractItemManager.Instance!.OpenRooms.Any(static r => r.status == ItemStatus.Free) ? 2 : 0;
+    static float HurryForRooms =>
+        CustomerManager.Instance!.GetNumCusInDic("CheckIn") > 0 && !InteractItemManager.Instance!.OpenRooms.Any(static r => r.status == ItemStatus.Free) ? Pressing : 0;
 }
