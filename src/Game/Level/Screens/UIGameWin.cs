@@ -6,7 +6,7 @@ namespace GamePlay;
 /// <summary>The level is won: what it paid, and on to the next one or to the map.</summary>
 public sealed partial class UIGameWin : UIPopup
 {
-    /// <summary>Between few lines.</summary>
+    /// <summary>Between few lines that have the page for themselves.</summary>
     const float WideGap = 12;
 
     public Label txtTotalCoin = null!;
@@ -60,7 +60,7 @@ public sealed partial class UIGameWin : UIPopup
         ShowCondition(reward.MissOrder, txtCoinMissOrder, iconMissOrder);
         txtCoinFashion.Text = $"{reward.Outfits}";
         groupFashion.Active = reward.Outfits > 0;
-        bgScore.Get<Column>()!.Gap = bgScore.Children.Count(line => line.Active) > 4 ? 0 : WideGap;
+        bgScore.Get<Column>()!.Gap = coinPile.Active || bgScore.Children.Count(line => line.Active) > 4 ? 0 : WideGap;
     }
 
     /// <summary>What the player has not met yet is left out.</summary>
