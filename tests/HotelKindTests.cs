@@ -139,6 +139,17 @@ public sealed class HotelKindTests : IDisposable
     }
 
     [Fact]
+    public void A_full_shelf_keeps_no_guest_waiting_for_a_bag()
+    {
+        Start(5);
+        var (shelf, tent) = (Thing<ShelfController>("shelf"), Thing<InteractToMove>("tent"));
+        while (shelf.CusSetDownItem("bag")) { }
+        Until(() => game.Guests.GetFirstCusCheckIn("CheckIn") != null, "the guest's order");
+        Tap("desk", "tent");
+        Until(() => tent.status == ItemStatus.Dirty, "the guest's departure");
+    }
+
+    [Fact]
     public void Cars_are_parked_and_a_taxi_fetches_everybody()
     {
         Start(6);

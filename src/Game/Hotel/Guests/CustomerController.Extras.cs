@@ -38,13 +38,13 @@ public sealed partial class CustomerController
         GoOut();
     }
 
-    /// <summary>Puts the bag on the shelf and lets the room ask for it.</summary>
+    /// <summary>Puts the bag on the shelf and lets the room ask for it. When the shelf is full the guest keeps it.</summary>
     void CheckToStorageBag()
     {
         if (status != CharacterStatus.StorageBag) return;
-        ShelfController.Instance?.CusSetDownItem(bagName);
         SetAnimation(CustomerAnim.Idle, true);
         Later(.7f, GetActionByOrder);
+        if (ShelfController.Instance?.CusSetDownItem(bagName) != true) return;
         if (Room is { } room) room.ShowBagItem(bagName);
         else Log.Error("room null");
         hasOrderBag = true;

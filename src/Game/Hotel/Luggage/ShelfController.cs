@@ -15,5 +15,11 @@ public sealed class ShelfController : SingletonOnce<ShelfController>
         return bag.itemName;
     }
 
-    public void CusSetDownItem(string itemName) => listItem.Find(static i => !i.Node.Active)?.LoadImg(itemName);
+    /// <summary>False when the shelf is full.</summary>
+    public bool CusSetDownItem(string itemName)
+    {
+        var free = listItem.Find(static i => !i.Node.Active);
+        free?.LoadImg(itemName);
+        return free != null;
+    }
 }
