@@ -23,8 +23,9 @@ public sealed class LayoutCheck : ICheck
     {
         "picture" => workshop.Stage.Pictures.Has(name),
         "style" => workshop.Stage.TextStyles.Has(name),
-        "sound" => workshop.Content.Has($"sounds/{name}.score") || workshop.Content.Has($"sounds/{name}.wav"),
+        "sound" => workshop.Content.Has($"sounds/common/{name}.score") || workshop.Content.Has($"sounds/guests/{name}.score"),
         "layout" => workshop.Stage.Layouts.Has(name),
+        "guest" => workshop.Stage.Layouts.Has("People/" + name),
         "person" => workshop.Stage.Wardrobe.Has(name),
         "term" => terms?.ContainsKey(name) ?? true,
         "effect" => workshop.Stage.EffectTable.Has(name),

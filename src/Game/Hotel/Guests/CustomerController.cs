@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>
@@ -14,7 +16,10 @@ public sealed partial class CustomerController : CharacterBase
 
     /// <summary>The bubble over the head.</summary>
     public OrderPanel bubble = null!;
+
+    [Names("sound")]
     public string soundHappy = "", soundAngry = "";
+
     public string bagName = "";
 
     /// <summary>The room that the guest got; position id -1 before.</summary>

@@ -1,11 +1,19 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>Owns the guests and the staff of this hotel, and the queues in which guests wait.</summary>
 public sealed partial class CustomerManager : SingletonOnce<CustomerManager>
 {
+    [Names("guest")]
     public string specialCusName = "";
+
+    [Names("guest")]
     public List<string> specialCusNameList = [];
+
+    [Names("guest")]
     public List<string> listCustomerName = [];
+
     public int cusStartIndex, cusStartLayer;
     public int mainCharStartIndex, mainCharStartLayer;
     public int receptionStartIndex, receptionStartLayer;
