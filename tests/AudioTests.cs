@@ -1,4 +1,3 @@
-using System.IO.Compression;
 using GamePlay;
 using Lobbyhop.Host.Sound;
 
@@ -56,10 +55,7 @@ public sealed class AudioTests : IDisposable
             Audio.PlayMusicMap();
         }
 
-        string pack = Path.Combine(game.DataFolder, "hotel2.pack");
-        using (var zip = ZipFile.Open(pack, ZipArchiveMode.Create))
-        using (var clip = zip.CreateEntry("sounds/hotel2/Bg_Map.wav").Open()) clip.Write(game.Stage.Content.Read("sounds/common/Fire_Work.wav"));
-        game.Stage.Content.Mount(pack);
+        game.Bring("sounds/hotel2/Bg_Map.wav", game.Stage.Content.Read("sounds/common/Fire_Work.wav")!);
 
         Visit(1);
         var common = Playing(AudioConstant.Bg_Map);

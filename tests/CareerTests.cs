@@ -13,23 +13,16 @@ public class CareerTests
     {
         using var game = new WholeGame(seed: 1);
         var (newcomer, gait) = (new Newcomer(game, reaction: .8f), new GaitWatch(new HotelGame(game.Stage)));
-        var failures = new List<string>();
-        Log.Written += Note;
+        using var complaints = new Complaints();
         for (float time = 0; time < Patience && !HasArrived(); time += 1 / 30f)
         {
             game.Frame();
             newcomer.Think();
             if (GamePlayManager.Instance is { inGame: true, isPaused: false }) gait.Look();
         }
-        Log.Written -= Note;
-        Assert.Equal([], failures);
+        Assert.Equal([], complaints.Take());
         Assert.True(HasArrived(), $"Still in {game.Stage.Scenes.Name}, level {GamePlayManager.currentLevel}");
         Assert.Equal(1, StarGiftManager.GetClaimIndex(1));
-
-        void Note(LogLine line)
-        {
-            if (line.IsError) failures.Add(line.Text);
-        }
     }
 
     /// <summary>In the fourth level, with a better juice machine.</summary>

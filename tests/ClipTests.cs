@@ -13,7 +13,7 @@ public class ClipTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void NoClipIsTooLoudClicksOrHurts()
+    public void No_clip_is_too_loud_clicks_or_hurts()
     {
         var faults = new List<string>();
         var clips = stage.Sound.FindAll("");
@@ -36,7 +36,7 @@ public class ClipTests : IDisposable
     [InlineData("Collect_Coin Sound_Coin Clean_Done Cook_Done Open_Small_Gift")]
     [InlineData("Game_Win Game_Lose Mini_Game_Win")]
     [InlineData("Man_Good_Job Man_Nice Man_Thank Man_Yeah Girl_Good_Job Girl_Nice Girl_Thank Girl_Yeah")]
-    public void FamiliesAreEquallyLoud(string family)
+    public void Families_are_equally_loud(string family)
     {
         var loudness = family.Split(' ').Select(name => Loudness(stage.Sound.Find("common/" + name)!.Recording)).ToList();
         Assert.True(loudness.Max() - loudness.Min() < 5, string.Join(' ', loudness));

@@ -11,11 +11,11 @@ static class Frames
 
     public static void Pass(Action frame, Func<bool> happened)
     {
-        for (int passed = 0; passed < Patience && !happened(); passed++)
+        for (int passed = 0; !happened(); passed++)
         {
+            Assert.True(passed < Patience, "It never happens.");
             Thread.Sleep(1);
             frame();
         }
-        Assert.True(happened());
     }
 }

@@ -41,7 +41,20 @@ sealed class HotelGame : IDisposable
         }
     }
 
-    public void Tap(string item) => Level.objGamePlay!.Find(item)!.GetBelow<TouchArea>()!.Press();
+    /// <summary>Lets the game go on until it is so.</summary>
+    public void Until(Func<bool> isSo, string what, float seconds = 60)
+    {
+        for (float time = 0; !isSo(); time += 1 / 30f)
+        {
+            Assert.True(time < seconds, what + " never happens.");
+            Run(1 / 30f);
+        }
+    }
+
+    public void Tap(params ReadOnlySpan<string> things)
+    {
+        foreach (string thing in things) Level.objGamePlay!.Find(thing)!.GetBelow<TouchArea>()!.Press();
+    }
 
     public void Dispose() => Stage.Dispose();
 }

@@ -5,22 +5,15 @@ namespace Lobbyhop.Tests;
 /// <summary>Hours without a break, in which nobody may get stuck and every coin must be right.</summary>
 public class HotelHourTests
 {
-    [Fact]
-    public void An_hour_of_sensible_taps()
+    [Theory]
+    [InlineData(true, 400)]
+    [InlineData(false, 100)]
+    public void An_hour_of_taps_with_sense_or_without(bool sense, int served)
     {
         using var game = new HotelGame(level: 30, won: 29, also: "day");
-        var ledger = Play(game, new SensiblePlayer(game).Think, 3600);
+        var ledger = Play(game, sense ? new SensiblePlayer(game).Think : new RandomPlayer(game).Think, 3600);
         Assert.Equal(ledger.Owed, GamePlayManager.dataCount.gold);
-        Assert.InRange(ledger.Served, 400, 2000);
-    }
-
-    [Fact]
-    public void An_hour_of_taps_at_random()
-    {
-        using var game = new HotelGame(level: 30, won: 29, also: "day");
-        var ledger = Play(game, new RandomPlayer(game).Think, 3600);
-        Assert.Equal(ledger.Owed, GamePlayManager.dataCount.gold);
-        Assert.InRange(ledger.Served, 100, 2000);
+        Assert.InRange(ledger.Served, served, 2000);
     }
 
     /// <summary>With everything that a hotel can have.</summary>
@@ -34,8 +27,8 @@ public class HotelHourTests
 
     static Ledger Play(HotelGame game, Action player, float seconds)
     {
-        var (watch, gait, ledger, faults) = (new WorkWatch(game), new GaitWatch(game), new Ledger(game), new List<string>());
-        Log.Written += Note;
+        var (watch, gait, ledger) = (new WorkWatch(game), new GaitWatch(game), new Ledger(game));
+        using var complaints = new Complaints();
         game.Level.StartLevel();
         game.Run(seconds, () =>
         {
@@ -45,14 +38,8 @@ public class HotelHourTests
             gait.Look();
             ledger.Look();
         });
-        Log.Written -= Note;
-        Assert.Equal([], faults.Distinct());
+        Assert.Equal([], complaints.Take().Distinct());
         Assert.All(game.Guests.dicCusOrder.Values.SelectMany(static queue => queue), static guest => Assert.True(guest.Node.Active, "Somebody who has left still stands in a queue."));
         return ledger;
-
-        void Note(LogLine line)
-        {
-            if (line.IsError && !line.Text.StartsWith("no sound")) faults.Add(line.Text);
-        }
     }
 }

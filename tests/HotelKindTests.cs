@@ -22,20 +22,8 @@ public sealed class HotelKindTests : IDisposable
         Until(PopupManager.Instance.IsNoActivePopup, "the end of the goal's banner");
     }
 
-    /// <summary>Lets the game go on until it is so.</summary>
-    void Until(Func<bool> isSo, string what, float seconds = 60)
-    {
-        for (float time = 0; !isSo(); time += 1 / 30f)
-        {
-            Assert.True(time < seconds, what + " never happens.");
-            game.Run(1 / 30f);
-        }
-    }
-
-    void Tap(params string[] things)
-    {
-        foreach (string thing in things) game.Tap(thing);
-    }
+    void Until(Func<bool> isSo, string what, float seconds = 60) => game.Until(isSo, what, seconds);
+    void Tap(params ReadOnlySpan<string> things) => game.Tap(things);
 
     T Thing<T>(string name) where T : Component => game.Level.objGamePlay!.Find(name)!.Get<T>()!;
 

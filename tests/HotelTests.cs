@@ -21,8 +21,7 @@ public class HotelTests
     {
         using var game = new HotelGame();
         var player = new SensiblePlayer(game);
-        var lines = new List<string>();
-        Log.Written += Note;
+        using var complaints = new Complaints();
         game.Level.SpawnCustomer();
         int shot = 0;
         for (int s = 0; s < 90; s++)
@@ -30,17 +29,11 @@ public class HotelTests
             game.Run(1, player.Think);
             if (Environment.GetEnvironmentVariable("SHOTS") is { } folder && s % 4 == 2) game.Stage.SavePicture($"{folder}/s{shot++:00}.png");
         }
-        Log.Written -= Note;
 
-        Assert.Equal([], lines.Where(l => !l.StartsWith("no sound")));
+        Assert.Equal([], complaints.Take());
         var count = GamePlayManager.dataCount;
         Assert.Equal((4, 4, 4, 0, 0), (count.num_cus, count.keys, count.num_cus_checkout, count.no_expire, count.no_banished));
         Assert.InRange(count.gold, 100, 160);
         Assert.All(game.Guests.listCustomer, c => Assert.False(c.Node.Active));
-
-        void Note(LogLine line)
-        {
-            if (line.IsError) lines.Add(line.Text);
-        }
     }
 }

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Interface;
 using Lobbyhop.Host.Storage;
@@ -7,11 +8,10 @@ namespace Lobbyhop.Tests;
 /// <summary>A new player's game with nothing but the interface, and a finger.</summary>
 sealed class InterfaceGame : IDisposable
 {
-    readonly List<string> errors = [];
+    readonly Complaints complaints = new();
 
     public InterfaceGame(int seed = 1, string language = "en")
     {
-        Log.Written += Note;
         Stage = new Stage(new StageOptions { Content = Content.OfProgram, DataFolder = DataFolder, Seed = seed, Ads = Ads, Device = new HeadlessDevice { Language = language } });
         TableManager.Instance.Init();
         HotelDataManager.SetUnlockHotel1();
@@ -26,11 +26,15 @@ sealed class InterfaceGame : IDisposable
     public TopBarController Bar => TopBarManager.Instance.topBarController!;
 
     /// <summary>What the game has complained of since the last call.</summary>
-    public string[] Complaints()
+    public string[] Complaints() => complaints.Take();
+
+    /// <summary>Adds a file to the game's content, as a downloaded pack does.</summary>
+    public void Bring(string path, byte[] content)
     {
-        string[] found = [.. errors];
-        errors.Clear();
-        return found;
+        string pack = Path.Combine(DataFolder, Path.GetFileName(path) + ".pack");
+        using (var zip = ZipFile.Open(pack, ZipArchiveMode.Create))
+        using (var file = zip.CreateEntry(path).Open()) file.Write(content);
+        Stage.Content.Mount(pack);
     }
 
     public void Run(float seconds)
@@ -46,7 +50,7 @@ sealed class InterfaceGame : IDisposable
         return opened!;
     }
 
-    public void Tap(Button button) => Tap(Stage.DrawList.Interface.ToView(button.Node.ToWorld(button.Node.Box.Center)));
+    public void Tap(Button button) => Tap(Stage.PlaceOf(button.Node));
 
     public void Tap(Vector2 at)
     {
@@ -56,14 +60,9 @@ sealed class InterfaceGame : IDisposable
         Stage.Frame(1 / 60.0);
     }
 
-    void Note(LogLine line)
-    {
-        if (line.IsError) errors.Add(line.Text);
-    }
-
     public void Dispose()
     {
-        Log.Written -= Note;
+        complaints.Dispose();
         Stage.Dispose();
         Directory.Delete(DataFolder, recursive: true);
     }

@@ -17,8 +17,7 @@ public class LessonTests
     {
         using var game = new NewPlayer(level - 1);
         game.StartLevel(level);
-        var failures = new List<string>();
-        Log.Written += Note;
+        using var complaints = new Complaints();
         for (float time = 0; TutorialController.hasTut && time < 300; time += reaction + .5f)
         {
             game.Run(reaction);
@@ -28,9 +27,8 @@ public class LessonTests
             game.Run(.5f);
             game.Tap(game.Light ?? corner);
         }
-        Log.Written -= Note;
         Assert.False(TutorialController.hasTut);
-        Assert.Equal([], failures);
+        Assert.Equal([], complaints.Take());
         Assert.False(UIFocusHelper.Instance.IsActiveFocus());
 
         // The lesson cost no time; the clock runs again, at the latest when a rocket has burnt out.
@@ -38,11 +36,6 @@ public class LessonTests
         game.Run(13);
         Assert.InRange(UiTopbarGameplay.Instance!.GetTimeRemain(), limit - 14, limit - 2);
         Assert.True(PopupManager.Instance.IsNoActivePopup());
-
-        void Note(LogLine line)
-        {
-            if (line.IsError && !line.Text.StartsWith("no sound")) failures.Add(line.Text);
-        }
     }
 
     [Fact]

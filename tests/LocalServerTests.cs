@@ -8,14 +8,11 @@ public class LocalServerTests
         string folder = Directory.CreateTempSubdirectory("server").FullName;
         Directory.CreateDirectory(Path.Combine(folder, "server"));
         File.WriteAllText(Path.Combine(folder, "server/server.db"), new string('x', 5000));
-        string told = "";
-        Log.Written += Note;
+        using var complaints = new Complaints();
+        string[] told = [];
         new LocalServer(new() { DataFolder = folder }).Dispose();
-        Assert.True(SpinWait.SpinUntil(() => told != "", TimeSpan.FromMinutes(1)));
-        Log.Written -= Note;
-        Assert.StartsWith("The local server: ", told);
+        Assert.True(SpinWait.SpinUntil(() => (told = complaints.Take()).Length > 0, TimeSpan.FromMinutes(1)));
+        Assert.StartsWith("The local server: ", told[0]);
         Directory.Delete(folder, recursive: true);
-
-        void Note(LogLine line) => told = line.Text;
     }
 }

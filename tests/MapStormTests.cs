@@ -4,19 +4,8 @@ using Lobbyhop.Host.Interface;
 namespace Lobbyhop.Tests;
 
 /// <summary>The child with ten fingers comes to the map.</summary>
-public sealed class MapStormTests : IDisposable
+public sealed class MapStormTests
 {
-    readonly List<string> complaints = [];
-
-    public MapStormTests() => Log.Written += Note;
-
-    public void Dispose() => Log.Written -= Note;
-
-    void Note(LogLine line)
-    {
-        if (line.IsError) complaints.Add(line.Text);
-    }
-
     [Theory]
     [InlineData(2, 9)]
     [InlineData(3, 24)]
@@ -24,6 +13,7 @@ public sealed class MapStormTests : IDisposable
     public void Whatever_is_tapped_nobody_spends_more_than_there_is_and_the_way_into_a_level_stays_open(int seed, int level)
     {
         var random = new Random(seed);
+        using var complaints = new Complaints();
         using var game = new MapGame(level);
         (MapGame.Hotel(1).Coins, MapGame.Hotel(1).StarGift, StarGiftManager.needPlayAnim) = (2000, level, true);
         CurrencyManager.SetGem(30);
@@ -32,18 +22,18 @@ public sealed class MapStormTests : IDisposable
         {
             game.Run(random.NextSingle());
             var seen = game.Stage.FindAll<Button>().Where(b => b.Node.ActiveInTree && !b.Node.Name.StartsWith("btnPlay")).ToArray();
-            Tap(game, Place(game, seen[random.Next(seen.Length)]), times: random.Next(1, 3));
+            Tap(game, seen[random.Next(seen.Length)], times: random.Next(1, 3));
             Assert.True(CurrencyManager.GetGem() >= 0 && CurrencyManager.GetCoin(1) >= 0);
         }
 
         HeartManager.SetFullHeart();
         for (int i = 0; i < 60 && !Leaves; i++)
         {
-            Tap(game, Place(game, WayOn(game)), times: 1);
+            Tap(game, WayOn(game), times: 1);
             game.Run(1.5f);
         }
         Assert.True(Leaves);
-        Assert.Empty(complaints);
+        Assert.Empty(complaints.Take());
     }
 
     static bool Leaves => !GameUtils.InSceneMap() || PopupManager.Instance.IsActivePopup(UIConstants.UILoading);
@@ -62,10 +52,9 @@ public sealed class MapStormTests : IDisposable
         };
     }
 
-    static Vector2 Place(MapGame game, Button button) => game.Stage.DrawList.Interface.ToView(button.Node.ToWorld(button.Node.Box.Center));
-
-    static void Tap(MapGame game, Vector2 at, int times)
+    static void Tap(MapGame game, Button button, int times)
     {
+        var at = game.Stage.PlaceOf(button.Node);
         for (; times > 0; times--)
         {
             game.Stage.Pointers.Down(at);

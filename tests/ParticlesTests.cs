@@ -3,14 +3,7 @@ using Lobbyhop.Host.Drawing;
 public sealed class ParticlesTests : IDisposable
 {
     readonly Stage stage = new(new() { Content = [GameContent.Folder], Seed = 1 });
-    readonly List<string> errors = [];
-
-    public ParticlesTests() => Log.Written += Listen;
-
-    void Listen(LogLine line)
-    {
-        if (line.IsError) errors.Add(line.Text);
-    }
+    readonly Complaints complaints = new();
 
     void Run(float seconds)
     {
@@ -32,7 +25,7 @@ public sealed class ParticlesTests : IDisposable
             Run(3);
             Assert.False(effect.Alive, name + " stays");
         }
-        Assert.Empty(errors);
+        Assert.Empty(complaints.Take());
         Assert.Empty(thing.Children);
     }
 
@@ -64,7 +57,7 @@ public sealed class ParticlesTests : IDisposable
 
     public void Dispose()
     {
-        Log.Written -= Listen;
+        complaints.Dispose();
         stage.Dispose();
     }
 }

@@ -14,9 +14,7 @@ public class PictureTests
     {
         using var canvas = new Canvas(("art/interface/Thing.svg", plain), ("art/hotels/1/thing.svg", framed), ("art/hotels/1/bed.svg", plain), ("art/hotels/2/bed.svg", plain), ("extra/lamp.svg", plain), ("hotels/hotel1/atlas/desk.svg", plain));
         var pictures = canvas.Stage.Pictures;
-        var errors = new List<string>();
-        void Listen(LogLine line) => errors.Add(line.Text);
-        Log.Written += Listen;
+        using var complaints = new Complaints();
         Assert.Equal(new(40), pictures.Find("thing")!.Size);
         Assert.Equal(.4f, pictures.Find("HOTELS/1/thing")!.Size.X, .001f);
         Assert.NotNull(pictures.Find("extra/lamp"));
@@ -24,11 +22,10 @@ public class PictureTests
         Assert.NotNull(pictures.Atlas("1").Find("bed"));
         Assert.NotNull(pictures.Atlas("1").Find("coin1"));
         Assert.Null(pictures.Atlas("1").Find("nowhere"));
-        Assert.Empty(errors);
+        Assert.Empty(complaints.Take());
         for (int i = 0; i < 3; i++) Assert.Null(pictures.Find("bed"));
         for (int i = 0; i < 3; i++) Assert.Null(pictures.Find("nowhere"));
-        Log.Written -= Listen;
-        Assert.Equal(2, errors.Count);
+        Assert.Equal(2, complaints.Take().Length);
     }
 
     [Fact]

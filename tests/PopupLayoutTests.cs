@@ -7,7 +7,7 @@ public sealed class PopupLayoutTests
     /// <summary>Popups with a name and no layout yet: asked for, they open nothing. Names leave this list, none joins it.</summary>
     const string ToCome = """
         UIShop UISmallIAP UIRewardHotel UIEmail UIReward UIAchievement UIDoubleReward
-        UIStarterPack UIEasterDay UISpinWheel UIWatchAds UIUserProfile UIDailyQuest UIUpdateVersion UIRewardUpdate
+        UIStarterPack UIEasterDay UISpinWheel UIWatchAds UIUserProfile UIDailyQuest
         UITrackingRequest UITrackingRequestConfig UIPiggyBank UIBeginnerPack UIVipPack UIVipPackInfor UIRecommendLogin
         UIChat UIFanpage UIBackPack UILuckyBoxAds UIAchievementUnlock UIBubbleAds UIFreeCoin UIChapter UIHappiness
         UIQuestHT UILeaderHT UIFashion UIBuyFashion UIFashionCardConvert UITaskDecorate UIRequireCard UIDecorateInfor UIDecorateConvert
@@ -22,6 +22,6 @@ public sealed class PopupLayoutTests
     {
         using var stage = new Stage(new StageOptions { Content = Content.OfProgram });
         var missing = UIConstants.All.Where(name => !stage.Layouts.Has(UIConstants.LayoutOf(name))).Select(name => name[(name.LastIndexOf('/') + 1)..]);
-        Assert.Empty(missing.Except(ToCome.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)));
+        Assert.Equal(ToCome.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Order(), missing.Order());
     }
 }

@@ -56,24 +56,10 @@ public sealed class PreferencesTests : IDisposable
         System.IO.File.WriteAllText(full, "in the way");
         using var stage = new Stage(new StageOptions { DataFolder = full });
         stage.Preferences.Game.SetInt("coins", 3);
-        Assert.True(SpinWait.SpinUntil(() => Refused(stage), 5000));
+        using var complaints = new Complaints();
+        stage.PlayUntil(() => complaints.Take().Length > 0);
         System.IO.File.Delete(full);
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            stage.Frame(.1);
-            return System.IO.File.Exists(Path.Combine(full, "preferences.json"));
-        }, 5000));
-    }
-
-    static bool Refused(Stage stage)
-    {
-        int complaints = 0;
-        void Note(LogLine line) => complaints++;
-        Log.Written += Note;
-        stage.Frame(.1);
-        Thread.Sleep(10);
-        Log.Written -= Note;
-        return complaints > 0;
+        stage.PlayUntil(() => System.IO.File.Exists(Path.Combine(full, "preferences.json")));
     }
 
     [Theory]

@@ -1,19 +1,12 @@
 public sealed class SavedDataTests : IDisposable
 {
     readonly Stage stage = new();
-    readonly List<string> errors = [];
-
-    public SavedDataTests() => Log.Written += Note;
+    readonly Complaints complaints = new();
 
     public void Dispose()
     {
-        Log.Written -= Note;
+        complaints.Dispose();
         stage.Dispose();
-    }
-
-    void Note(LogLine line)
-    {
-        if (line.IsError) errors.Add(line.Text);
     }
 
     [Fact]
@@ -35,7 +28,7 @@ public sealed class SavedDataTests : IDisposable
         PlayerPrefsManager.SetString("k_i", "{broken");
         var data = new DataItemBase("k");
         data.SetInt("a", 1);
-        Assert.Contains("k_i", Assert.Single(errors));
+        Assert.Contains("k_i", Assert.Single(complaints.Take()));
         Assert.Equal("""{"a":1}""", PlayerPrefsManager.GetString("k_i"));
         Assert.Equal("{broken", stage.Preferences.Device.GetString("bad_k_i"));
     }

@@ -30,7 +30,7 @@ public sealed class Screen : IDisposable
     }
 
     /// <summary>Where the middle of a thing is seen.</summary>
-    public Vector2 At(string name) => Stage.DrawList.Interface.ToView(Find(name).ToWorld(Find(name).Box.Center));
+    public Vector2 At(string name) => Stage.PlaceOf(Find(name));
 
     public void Down(Vector2 at) { Pointers.Down(at); Frames(); }
     public void Move(Vector2 at) { Pointers.Move(at); Frames(); }

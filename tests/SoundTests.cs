@@ -9,7 +9,7 @@ public class SoundTests
     const int Tenth = Mixer.Rate / 10;
 
     [Fact]
-    public void ASourceKeepsTimeWithoutASoundCard()
+    public void A_source_keeps_time_without_a_sound_card()
     {
         using var stage = new Stage();
         var source = Add(stage, Tone(seconds: 1));
@@ -36,7 +36,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void NothingClicksWhateverHappensToAVoice()
+    public void Nothing_clicks_whatever_happens_to_a_voice()
     {
         var mixer = new Mixer();
         var heard = new List<float>();
@@ -61,7 +61,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void ALoopGoesOnInTheMiddleOfAStretch()
+    public void A_loop_goes_on_in_the_middle_of_a_stretch()
     {
         var mixer = new Mixer();
         mixer.Play(Mono([3276, 6553, 9830]), 1, loop: true);
@@ -71,7 +71,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void ManyLoudSoundsNeverLeaveTheRange()
+    public void Many_loud_sounds_never_leave_the_range()
     {
         var mixer = new Mixer();
         for (int i = 0; i < 12; i++) mixer.Play(Tone(seconds: 1), 1, loop: false);
@@ -83,7 +83,7 @@ public class SoundTests
     [Theory]
     [InlineData("disk", "disk")]
     [InlineData("no such card", "dummy")]
-    public void TheWindowsSpeakerPlaysByItself(string card, string driver)
+    public void A_speaker_plays_by_itself_and_without_a_card_in_silence(string card, string driver)
     {
         string file = Path.GetTempFileName();
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, card);

@@ -167,9 +167,7 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void A_failing_callback_is_logged_and_stops_nothing()
     {
-        int errors = 0;
-        void Count(LogLine line) => errors += line.IsError ? 1 : 0;
-        Log.Written += Count;
+        using var complaints = new Complaints();
         foreach (string failing in new[] { "create", "enable", "start", "frame", "disable", "destroy" })
         {
             New("a").Then = step => { if (step == failing) throw new InvalidOperationException(step); };
@@ -180,9 +178,8 @@ public sealed class StageTests : IDisposable
         stage.Frame(.02);
         stage.Lasting.DestroyChildren();
         stage.Frame(.02);
-        Log.Written -= Count;
 
-        Assert.Equal(5, errors);
+        Assert.Equal(5, complaints.Take().Length);
         Assert.Contains("later", lines);
         Assert.Equal(6, lines.Count(l => l == "destroy b"));
     }

@@ -44,7 +44,8 @@ public sealed class StartTests : IDisposable
         GameStart.Begin(stage);
         stage.PlayUntil(() => stage.Scenes.Name == SCENE_NAME.DownloadData);
         double began = stage.Clock.RealSeconds;
-        stage.PlayUntil(() => stage.Find<DownloadData>() != null);
+        // Slowly, so that the server has the time that it would have.
+        stage.RunUntil(() => stage.Find<DownloadData>() != null);
         Assert.InRange(stage.Clock.RealSeconds - began, earliest, latest);
     }
 

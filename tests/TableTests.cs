@@ -2,24 +2,15 @@ public sealed class TableTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
     readonly Stage stage;
-    readonly List<string> errors = [];
+    readonly Complaints complaints = new();
 
-    public TableTests()
-    {
-        stage = new Stage(new StageOptions { DataFolder = folder, Content = Lobbyhop.Host.Storage.Content.OfProgram });
-        Log.Written += Note;
-    }
+    public TableTests() => stage = new Stage(new StageOptions { DataFolder = folder, Content = Lobbyhop.Host.Storage.Content.OfProgram });
 
     public void Dispose()
     {
-        Log.Written -= Note;
+        complaints.Dispose();
         stage.Dispose();
         Directory.Delete(folder, recursive: true);
-    }
-
-    void Note(LogLine line)
-    {
-        if (line.IsError) errors.Add(line.Text);
     }
 
     [Theory]
@@ -42,7 +33,7 @@ public sealed class TableTests : IDisposable
 
         TableManager.Instance.Init();
         Assert.Equal(expected == "downloaded" ? 99 : 1, TableManager.Instance.tableMap.datas[0].hotel_id);
-        Assert.Equal(logged, errors.Count(e => e.StartsWith("msg : ")));
+        Assert.Equal(logged, complaints.Take().Count(e => e.StartsWith("msg : ")));
     }
 
     [Fact]

@@ -110,11 +110,12 @@ public sealed class TopBarTests : IDisposable
     public void Free_coins_are_offered_on_the_map_while_there_is_a_video()
     {
         DataManager.Get().GetDataHotel(1).Level = 20;
+        game.Bring("layouts/Map/UIFreeCoin.xml", "<object/>"u8.ToArray());
         Manager.ResetDefault();
         Assert.False(Bar.btnAddCoin.Node.Active);
         game.Ads.HasVideo = true;
         Manager.ResetDefault();
-        Assert.Equal(PopupManager.Instance.HasScreen(UIConstants.UIFreeCoin), Bar.btnAddCoin.Node.Active);
+        Assert.True(Bar.btnAddCoin.Node.Active);
         Manager.ShowTopBarCoin();
         Assert.False(Bar.btnAddCoin.Node.Active);
     }

@@ -51,7 +51,7 @@ public sealed class WidgetTests : IDisposable
         game.Run(3.1f);
         Assert.Equal((1, false), (hidden, hint.Node.Active));
         hint.Node.Active = true;
-        game.Tap(game.Stage.DrawList.Interface.ToView(hint.bubble.ToWorld(hint.bubble.Box.Center)));
+        game.Tap(game.Stage.PlaceOf(hint.bubble));
         Assert.False(hint.Alive);
     }
 
