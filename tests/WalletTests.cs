@@ -98,6 +98,25 @@ public sealed class WalletTests : IDisposable
     }
 
     [Fact]
+    public void A_days_videos_double_only_so_many_wins()
+    {
+        game.Rules.limitAdsDoubleCoin = 2;
+        foreach (var expected in new[] { new[] { true, true, false }, [true, true, false] })
+        {
+            Assert.Equal(expected, expected.Select(_ => Watch()).ToArray());
+            game.Now = game.Now.AddDays(1);
+        }
+
+        static bool Watch()
+        {
+            if (!WatchAdsManager.CanWatchAdsDoubleCoin()) return false;
+            WatchAdsManager.CountWatchAdsDoubleCoin();
+            WatchAdsManager.SetTimeWatchAdsDoubleCoin();
+            return true;
+        }
+    }
+
+    [Fact]
     public void Coins_go_to_the_newest_hotel_unless_one_is_named()
     {
         game.Unlock(2);
