@@ -63,6 +63,19 @@ public class LabelTests
         Assert.InRange(even.X, line * .45f, line * .7f);
     }
 
+    [Theory]
+    [InlineData("A chain by the sea, in the woods and beyond.", "in the woods and beyond.")]
+    [InlineData("Oh! Nobody has tidied up this room today.", "Oh! Nobody has tidied up")]
+    public void A_line_rather_ends_where_a_reader_pauses(string text, string longerLine)
+    {
+        using var canvas = new Canvas();
+        var label = canvas.Add<Label>(0, 0, 100, 100);
+        (label.FontSize, label.Text) = (20, longerLine);
+        float expected = label.Measure(0).X;
+        label.Text = text;
+        Assert.Equal(expected, label.Measure(label.Measure(0).X * .9f).X, 1f);
+    }
+
     /// <summary>Letters get a simpler shape some time after they were first drawn.</summary>
     [Fact]
     public void Outlines_of_neighbours_join_without_holes()

@@ -14,6 +14,9 @@ public abstract class UIPopup : UIBase
 
     /// <summary>What bounces.</summary>
     public Node? root;
+
+    /// <summary>What darkens the scene, if a tap on it does not close the popup.</summary>
+    public Image? shade;
     public object? args;
     public string suffixName = "";
     public string popupName = "";
@@ -25,7 +28,7 @@ public abstract class UIPopup : UIBase
     public bool IsClosing { get; private set; }
 
     string Key => popupName + suffixName;
-    Image? Shade => btnOutSide?.Get<Image>();
+    protected Image? Shade => shade ?? btnOutSide?.Get<Image>();
 
     protected override void OnStart()
     {
@@ -99,7 +102,7 @@ public abstract class UIPopup : UIBase
             return;
         }
         Node.Sequence().Append(root.ScaleTo(1.05f, HiddenStep)).Append(root.ScaleTo(.9f, HiddenStep)).Then(SetHideCallBack);
-        if (Shade is { } shade) shade.TintTo(shade.Tint.WithAlpha(0), .15f);
+        if (Shade is { } dark) dark.TintTo(dark.Tint.WithAlpha(0), .15f);
     }
 
     /// <summary>The end of closing: gone, then the opener goes on.</summary>

@@ -45,6 +45,7 @@ public sealed partial class CustomerManager
         var orders = level.GenerateFoodOrderTut(out bool justSleep, indexFood);
         if ((isSpecialCus ? AddNew(specialCusName) : FromPool()) is not { } customer) return;
 
+        if (infor.startIndex != -1) customer.startIndex = infor.startIndex;
         customer.SetUpWhenStart(cusStartLayer, cusPath);
         if (infor.roomInfor.roomPositionId != -1)
         {
@@ -53,11 +54,6 @@ public sealed partial class CustomerManager
             customer.HideCus();
         }
         if (infor.status != CharacterStatus.None) customer.status = infor.status;
-        if (infor.startIndex != -1)
-        {
-            customer.startIndex = infor.startIndex;
-            customer.SetPositonByIndex(infor.startIndex);
-        }
         if (infor.addCusToDic != "") AddCustomerToDicOrder(infor.addCusToDic, customer);
         customer.Node.Active = true;
         if (isSpecialCus) customer.SetCusSpecial();

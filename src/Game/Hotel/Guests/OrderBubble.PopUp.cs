@@ -12,15 +12,21 @@ public abstract partial class OrderBubble
 
     protected void PopUpLarge()
     {
-        imgFood.Node.Active = true;
+        ShowFood(true);
         PopUp(40, new(.9f, 1.1f), new(1.1f, .9f), Vector2.One);
         TutorialController.Instance?.OnBubbleShowEvent();
     }
 
     protected void PopUpSmall()
     {
-        imgFood.Node.Active = false;
+        ShowFood(false);
         PopUp(30, new(.5f, .6f), new(.6f, .4f), new(.5f, .5f));
+    }
+
+    void ShowFood(bool shown)
+    {
+        imgFood.Node.Active = shown;
+        if (imgWait != null) imgWait.Node.Active = !shown;
     }
 
     void PopUp(float rise, Vector2 stretched, Vector2 squeezed, Vector2 rest)

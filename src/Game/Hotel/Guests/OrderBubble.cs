@@ -14,6 +14,9 @@ public abstract partial class OrderBubble : Component
     public Image imgBg = null!;
     public Image imgFood = null!;
 
+    /// <summary>In its place while somebody else is served first.</summary>
+    public Image? imgWait;
+
     protected FoodInfor? foodInfor { get; private set; }
     protected TimeOrder timer { get; set; } = new();
     protected Tween? phase { get; private set; }

@@ -3,8 +3,24 @@ namespace GamePlay;
 /// <summary>Asks the first guest in, and shows which rooms are free.</summary>
 public sealed class InteractToCheckIn : DeskPoint
 {
+    InteractToMove? chosenAhead;
+
+    /// <summary>
+    /// A free room was tapped before the guest was asked in. The receptionist, if on her way, remembers it; else the desk
+    /// says that it comes first.
+    /// </summary>
+    public void ChooseAhead(InteractToMove room)
+    {
+        if (Receptionist.IsContainPositon(positionId)) chosenAhead = room;
+        else if (CustomerManager.Instance!.GetFirstCusCheckIn(nameCodeManagerCus) != null) TouchHelper.Instance?.ShowTouchId(positionId);
+    }
+
+    protected override void OnResetLevel() => chosenAhead = null;
+
     protected internal override void Work()
     {
+        var chosen = chosenAhead;
+        chosenAhead = null;
         if (CustomerManager.Instance!.GetFirstCusCheckIn(nameCodeManagerCus) is not { } guest)
         {
             Receptionist.HandleDontHaveItem();
@@ -27,5 +43,6 @@ public sealed class InteractToCheckIn : DeskPoint
             Receptionist.HandleDontHaveItem();
         }
         FaceGuests();
+        chosen?.OnTouchButton();
     }
 }

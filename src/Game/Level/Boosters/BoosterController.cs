@@ -1,4 +1,5 @@
 using GamePlay;
+using Lobbyhop.Host.Drawing;
 
 /// <summary>Three boosters to take into a level, and a word on which of them helps most.</summary>
 public sealed class BoosterController : Component
@@ -10,6 +11,8 @@ public sealed class BoosterController : Component
     /// <summary>Marks on the one that helps, and hands that point at it.</summary>
     public Node recomentStaff = null!, recomentMachine = null!, recomentInCome = null!;
     public Node handStaff = null!, handMachine = null!, handInCome = null!;
+
+    public Label txtAsk = null!;
 
     readonly HintAbout hint = new();
 
@@ -23,6 +26,9 @@ public sealed class BoosterController : Component
     {
         foreach (var (button, _, _) in All) button.InitParent(this);
     }
+
+    /// <summary>Nobody is asked to choose between locks.</summary>
+    protected override void OnEnable() => txtAsk.SetTextI18n(All.Any(b => BoostManager.IsUnLock(b.Button.type)) ? "choose_boosters" : "boosters_later");
 
     /// <summary>Marks the booster that helps most with the level's goal.</summary>
     public void CheckRecomentBoost(LevelData levelData)

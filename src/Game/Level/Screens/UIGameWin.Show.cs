@@ -11,6 +11,9 @@ public sealed partial class UIGameWin
     public Node header = null!, panelWin = null!, groupBtn = null!, bgScore = null!;
     public List<Node> listStar = [];
 
+    /// <summary>Rays behind them.</summary>
+    public Node shine = null!;
+
     /// <summary>The coins' way begins here.</summary>
     public Node coinFly = null!;
     public Particles confetti = null!;
@@ -18,13 +21,23 @@ public sealed partial class UIGameWin
     protected override void OnShowAnimation()
     {
         panelWin.Active = header.Active = false;
+        Shade!.Darken();
+        shine.Scale = Vector2.Zero;
+        shine.ScaleTo(1, PanelDelay).Eased(Ease.OutBack);
         Node.After(PanelDelay, ShowPanel);
         confetti.Play();
+    }
+
+    public override void OnHideAnimation()
+    {
+        shine.ScaleTo(0, .15f);
+        base.OnHideAnimation();
     }
 
     void ShowPanel()
     {
         panelWin.Active = header.Active = true;
+        root!.BounceIn(Node);
         bgScore.Scale = groupBtn.Scale = Vector2.Zero;
         txtTotalCoin.Text = "0";
         for (int i = 0; i < listStar.Count; i++)

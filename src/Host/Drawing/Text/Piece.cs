@@ -15,6 +15,9 @@ sealed class Piece
     /// <summary>Odd: from right to left.</summary>
     public byte Level { get; init; }
     public bool CanBreakBefore { get; init; }
+
+    /// <summary>A reader pauses after it: a sentence or a part of one is over.</summary>
+    public bool EndsPhrase { get; init; }
     public Typeface? Typeface { get; init; }
     public Glyph[] Glyphs { get; init; } = [];
     public Sprite? Picture { get; init; }

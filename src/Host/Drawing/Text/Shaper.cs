@@ -68,6 +68,7 @@ sealed class Shaper(string text, Pictures pictures)
         {
             Kind = kind, Look = look, Start = start, Length = end - start, Level = level, Typeface = typeface, Glyphs = glyphs,
             Width = glyphs.Length == 0 ? 0 : (glyphs[^1].X + glyphs[^1].Advance) * look.Size, CanBreakBefore = canBreak,
+            EndsPhrase = text[end - 1] is '.' or ',' or '!' or '?' or ':' or ';',
         });
         canBreak = kind != PieceKind.Word;
     }

@@ -3,6 +3,9 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>The pieces of one line, in the order they are seen.</summary>
 sealed class TextLine(List<Piece> pieces, float emptySize)
 {
+    /// <summary>How much longer than needed a line may be for the sake of sense.</summary>
+    const float Sense = 1.25f;
+
     public IReadOnlyList<Piece> Pieces => pieces;
 
     /// <summary>Without the spaces a broken line ends with.</summary>
@@ -24,7 +27,18 @@ sealed class TextLine(List<Piece> pieces, float emptySize)
             if (fits) (lines, enough) = (narrower, middle);
             else tooNarrow = middle;
         }
-        return lines;
+        return lines.Count == 2 ? BreakAfterPhrase(pieces, Math.Min(width, enough * Sense), emptySize) ?? lines : lines;
+    }
+
+    /// <summary>Two lines, the first of which ends where a reader pauses.</summary>
+    static List<TextLine>? BreakAfterPhrase(List<Piece> pieces, float width, float emptySize)
+    {
+        if (pieces.Exists(piece => piece.Kind == PieceKind.NewLine)) return null;
+        return Enumerable.Range(1, Math.Max(0, pieces.Count - 2))
+            .Where(at => pieces[at].Kind == PieceKind.Space && pieces[at - 1].EndsPhrase)
+            .Select(at => new[] { pieces[..at], pieces[(at + 1)..] }.SelectMany(half => Break(half, 0, emptySize)).ToList())
+            .Where(halves => halves.TrueForAll(half => half.Width <= width))
+            .MinBy(halves => halves.Max(half => half.Width));
     }
 
     /// <summary>Fills lines up to a width; 0: breaks only where the text does.</summary>
