@@ -65,7 +65,7 @@ public class LabelTests
 
     [Theory]
     [InlineData("A chain by the sea, in the woods and beyond.", "in the woods and beyond.")]
-    [InlineData("Oh! Nobody has tidied up this room today.", "Oh! Nobody has tidied up")]
+    [InlineData("Oh! Nobody has tidied up this room today.", "Oh! Nobody has tidied")]
     public void A_line_rather_ends_where_a_reader_pauses(string text, string longerLine)
     {
         using var canvas = new Canvas();

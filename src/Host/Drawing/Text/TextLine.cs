@@ -27,18 +27,18 @@ sealed class TextLine(List<Piece> pieces, float emptySize)
             if (fits) (lines, enough) = (narrower, middle);
             else tooNarrow = middle;
         }
-        return lines.Count == 2 ? BreakAfterPhrase(pieces, Math.Min(width, enough * Sense), emptySize) ?? lines : lines;
+        return lines.Count == 1 ? lines : BreakAfterPhrase(pieces, lines.Count, Math.Min(width, enough * Sense), emptySize) ?? lines;
     }
 
-    /// <summary>Two lines, the first of which ends where a reader pauses.</summary>
-    static List<TextLine>? BreakAfterPhrase(List<Piece> pieces, float width, float emptySize)
+    /// <summary>As many lines, one of which ends where a reader pauses.</summary>
+    static List<TextLine>? BreakAfterPhrase(List<Piece> pieces, int count, float width, float emptySize)
     {
         if (pieces.Exists(piece => piece.Kind == PieceKind.NewLine)) return null;
         return Enumerable.Range(1, Math.Max(0, pieces.Count - 2))
             .Where(at => pieces[at].Kind == PieceKind.Space && pieces[at - 1].EndsPhrase)
-            .Select(at => new[] { pieces[..at], pieces[(at + 1)..] }.SelectMany(half => Break(half, 0, emptySize)).ToList())
-            .Where(halves => halves.TrueForAll(half => half.Width <= width))
-            .MinBy(halves => halves.Max(half => half.Width));
+            .Select(at => new[] { pieces[..at], pieces[(at + 1)..] }.SelectMany(part => BreakEvenly(part, width, emptySize)).ToList())
+            .Where(lines => lines.Count == count)
+            .MinBy(lines => lines.Max(line => line.Width));
     }
 
     /// <summary>Fills lines up to a width; 0: breaks only where the text does.</summary>
