@@ -62,10 +62,13 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
     }
 
     /// <summary>At once, without callbacks; also those that lost their name to a later one.</summary>
-    public void CloseAllPopups()
+    public void CloseAllPopups() => CloseAllPopupsBut(null);
+
+    /// <param name="leaving">Already goes by itself, before the player's eyes.</param>
+    public void CloseAllPopupsBut(UIPopup? leaving)
     {
         foreach (var shown in uiCanvas.Children)
-            if (shown.Get<UIPopup>() != null) shown.Destroy();
+            if (shown.Get<UIPopup>() is { } popup && popup != leaving) shown.Destroy();
         uiPool.Clear();
     }
 

@@ -66,9 +66,10 @@ public sealed partial class LevelGoalController : UIPopup
     public void OnClickBtnPlay()
     {
         if (IsClosing) return;
+        hideCallBack = null;
         OnHideAnimation();
         GamePlayManager.currentMode = PopupManager.Instance.IsActivePopup(UIConstants.UIWorldTour) ? LevelModeType.WorldTour : LevelModeType.Normal;
-        PopupManager.Instance.CloseAllPopups();
+        PopupManager.Instance.CloseAllPopupsBut(this);
         if (InGame) PlayHere();
         else PlayFromMap();
         TrackEvent();

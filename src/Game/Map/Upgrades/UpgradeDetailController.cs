@@ -81,10 +81,14 @@ public sealed partial class UpgradeDetailController : Component
 
     void Buy(UpgradeOrder order)
     {
-        if (order.Buy()) controller.OnUpgradeSuccess(selectedItem);
+        if (order.Buy())
+        {
+            HoldSpeedUp();
+            controller.OnUpgradeSuccess(selectedItem);
+        }
         else UIUtils.OpenSmallIAP(order.Gems);
     }
 
     public void PressUpgrade() => btnUpgrade.Click();
-    public void PressSpeedUp() => btnSpeedUp.Click();
+    public void PressSpeedUp() => OnClickBtnSpeedUp();
 }
