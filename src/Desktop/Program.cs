@@ -35,6 +35,7 @@ try
     {
         Title = Title,
         Icon = "brand/icon",
+        Wallpaper = "brand/wallpaper",
         OnProcessor = settings.OnProcessor,
         IgnoreFocus = settings.IgnoreFocus,
     });

@@ -17,6 +17,7 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Screen screen;
     readonly WindowPlace place;
     readonly WindowInput input;
+    readonly Wallpaper wallpaper;
     readonly Painter painter = new();
     readonly FramePacer pacer = new();
     readonly Stopwatch watch = Stopwatch.StartNew();
@@ -33,6 +34,7 @@ public sealed unsafe class GameWindow : IDisposable
         X11Errors.Survive();
         window = Open(out screen);
         input = new WindowInput(stage, window);
+        wallpaper = new Wallpaper(options.Wallpaper, stage);
         place = new WindowPlace(window, stage.Preferences.Device);
         place.Restore();
         SDL_SetWindowMinimumSize(window, (int)View.Width / 4, (int)View.Height / 4);
@@ -160,6 +162,7 @@ public sealed unsafe class GameWindow : IDisposable
         var box = input.Letterbox = Letterbox.In(width, height);
         var canvas = screen.Begin(width, height);
         canvas.Clear(SKColors.Black);
+        wallpaper.Draw(canvas, box.Pixels, width, height);
         canvas.Save();
         canvas.ClipRect(box.Pixels);
         painter.Open(canvas, box.Pixels);
@@ -180,6 +183,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_RemoveEventWatch(&RedrawWhileDragged, GCHandle.ToIntPtr(self));
         self.Free();
         input.Dispose();
+        wallpaper.Dispose();
         painter.Dispose();
         screen.Dispose();
         SDL_DestroyWindow(window);

@@ -7,6 +7,9 @@ public sealed record WindowOptions
     /// <summary>A picture in the content, like "brand/icon".</summary>
     public string? Icon { get; init; }
 
+    /// <summary>The picture that fills the bars of a window with another shape than the game's.</summary>
+    public string? Wallpaper { get; init; }
+
     /// <summary>Draws without the graphics card.</summary>
     public bool OnProcessor { get; init; }
 
