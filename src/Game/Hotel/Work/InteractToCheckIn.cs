@@ -43,6 +43,7 @@ public sealed class InteractToCheckIn : DeskPoint
             Receptionist.HandleDontHaveItem();
         }
         FaceGuests();
-        chosen?.OnTouchButton();
+        // A moment later, so that one sees what was chosen.
+        if (chosen != null) Node.After(0, chosen.OnTouchButton);
     }
 }
