@@ -79,6 +79,13 @@ public sealed class HandUiController : SingletonOnce<HandUiController>
             TouchHelper.Instance?.ShowTouchId(trash.touchId);
     }
 
+    /// <summary>Both hands are full: here is where one gets rid of things.</summary>
+    public void PointAtHands()
+    {
+        for (int hand = 0; hand < 2; hand++)
+            if (canDrop[hand]) ButtonOf(hand).Node.Punch(.2f, .6f);
+    }
+
     /// <summary>There is something to call the waiter back from.</summary>
     public void CheckStatusBtnCancel()
     {

@@ -151,6 +151,7 @@ public sealed partial class PlayerController : StaffController
     public void HandleHandFull()
     {
         bubble.ShowBubbleHand();
+        HandUiController.Instance?.PointAtHands();
         HandleDontHaveItem();
     }
 
