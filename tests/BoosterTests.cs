@@ -142,6 +142,23 @@ public class BoosterTests
     }
 
     [Fact]
+    public void Nobody_loses_patience_while_a_rocket_burns()
+    {
+        using var game = Rich();
+        game.Level.StartLevel();
+        game.Until(() => game.Guests.listCustomer.Exists(static c => c.ReadyToSelect()), "the first order");
+        game.Run(3);
+        var bubble = game.Guests.listCustomer.Find(static c => c.ReadyToSelect())!.bubble;
+        game.Stage.Find<BoostGameplayController>()!.OnClickBtnRocket();
+        Assert.Equal(2, CurrencyManager.GetBoosterQuantity(BoostType.Rocket));
+        float patience = bubble.imgProcess.Fill;
+        game.Run(8);
+        Assert.Equal(patience, bubble.imgProcess.Fill);
+        game.Run(8);
+        Assert.NotEqual(patience, bubble.imgProcess.Fill);
+    }
+
+    [Fact]
     public void A_rocket_may_end_before_a_guest_has_ever_ordered_anything()
     {
         using var game = Rich();

@@ -6,7 +6,7 @@ namespace Lobbyhop.Tests;
 public class HotelTests
 {
     [Fact]
-    public void A_thing_without_upgrades_comes_when_its_machine_is_unlocked()
+    public void A_thing_without_upgrades_keeps_the_size_that_others_give_it()
     {
         using var game = new HotelGame(level: 3, won: 2);
         var thing = new Node("churn", game.Stage.Lasting) { Scale = Vector2.Zero };

@@ -124,12 +124,17 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void Hearts_are_sold_for_gems_or_a_video()
+    public void Hearts_are_sold_for_gems_or_a_video_seen_to_its_end()
     {
         game.Ads.HasVideo = true;
         CurrencyManager.SetGem(15);
         for (int i = 0; i < 5; i++) HeartManager.Minus();
         var popup = game.Open<BuyHeartController>(UIConstants.UIBuyHeart);
+        game.Ads.Watched = false;
+        game.Tap(popup.btnWatch);
+        game.Run(.5f);
+        Assert.Equal((0, true), (HeartManager.GetHeart(), popup.Alive));
+        game.Ads.Watched = true;
         game.Tap(popup.btnWatch);
         game.Run(.5f);
         Assert.Equal((2, false), (HeartManager.GetHeart(), popup.Alive));
