@@ -1,38 +1,29 @@
 using GamePlay;
-using Lobbyhop.LocalServices;
 
 /// <summary>Hotels that do not come with the game, from the very packages that the build makes.</summary>
 public sealed class HotelPackageTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
-    readonly LocalServer server = new(new());
-    Stage stage;
+    readonly ServedGame game = new();
 
-    public HotelPackageTests() => stage = Start();
+    public HotelPackageTests() => Start();
 
-    Stage Start()
+    public void Dispose() => game.Dispose();
+
+    Stage Stage => game.Stage;
+
+    static void Start()
     {
-        var game = new Stage(new StageOptions { DataFolder = folder });
-        game.Http.LocalServer = server.Address;
         TableManager.Instance.Init();
         DownloadedPacks.Open();
-        return game;
     }
 
-    void Restart()
+    void Restart(Action? whileClosed = null)
     {
-        stage.Dispose();
-        stage = Start();
+        game.Restart(whileClosed);
+        Start();
     }
 
-    public void Dispose()
-    {
-        stage.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
-
-    bool IsHere => BundleGamePlayManager.IsDownloaded(2) && stage.Layouts.Has("Maps/map2") && stage.Pictures.Has("maps/2/land");
+    bool IsHere => BundleGamePlayManager.IsDownloaded(2) && Stage.Layouts.Has("Maps/map2") && Stage.Pictures.Has("maps/2/land");
 
     [Fact]
     public void The_next_hotel_comes_in_time_and_stays()
@@ -44,17 +35,15 @@ public sealed class HotelPackageTests : IDisposable
 
         DataManager.Get().GetDataHotel(1).Level = 20;
         BundleGamePlayManager.CheckAutoDownLoad();
-        stage.PlayUntil(() => !BundleGamePlayManager.IsDownloadingBundle(2));
+        Stage.PlayUntil(() => !BundleGamePlayManager.IsDownloadingBundle(2));
         Assert.True(IsHere);
         Restart();
         Assert.True(IsHere);
 
-        stage.Dispose();
-        File.WriteAllText(Directory.GetFiles(folder, "hotel2.pack", SearchOption.AllDirectories).Single(), "damaged");
-        stage = Start();
+        Restart(() => File.WriteAllText(Directory.GetFiles(game.DataFolder, "hotel2.pack", SearchOption.AllDirectories).Single(), "damaged"));
         Assert.False(IsHere);
         BundleGamePlayManager.CheckAutoDownLoad();
-        stage.PlayUntil(() => !BundleGamePlayManager.IsDownloadingBundle(2));
+        Stage.PlayUntil(() => !BundleGamePlayManager.IsDownloadingBundle(2));
         Assert.True(IsHere);
     }
 
