@@ -42,7 +42,7 @@ public sealed class EffectItem : Component
             case EffectType.AddCoin:
                 ShowNumber(GamePlayManager.boostData.doubleIncome ? number * 2 : number);
                 imgIcon!.Picture = imgFly!.Picture = Coin;
-                Rise(60, 1.2f, Hide);
+                Rise(26, 1.2f, Hide);
                 if (APIManager.IsLevelCoin(Level)) Fly(static () => AudioManager.Instance.PlayAudio(AudioConstant.Sound_Coin));
                 break;
             case EffectType.AddCandy:
@@ -74,7 +74,13 @@ public sealed class EffectItem : Component
         txtNum.Node.Active = number != 0;
     }
 
-    void Rise(float height, float seconds, Action then) => root.MoveTo(rootStart + new Vector2(0, height), seconds).Then(then);
+    void Rise(float height, float seconds, Action then)
+    {
+        root.Scale = new(.5f);
+        root.ScaleTo(1, .25f).Eased(Ease.OutBack);
+        root.MoveTo(rootStart + new Vector2(0, height), seconds).Then(then);
+    }
+
     void Hide() => Node.Active = false;
 
     void FlyAway()

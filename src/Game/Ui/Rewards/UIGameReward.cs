@@ -11,9 +11,12 @@ public sealed class UIGameReward : Component
     /// <summary>Between the landing of the rewards and the end, so that the numbers are seen counting.</summary>
     const float LastLook = 1;
 
+    /// <summary>So many are shown larger.</summary>
+    const int FewRewards = 4;
+
     public Node headerRoot = null!;
     public Label txtHeader1 = null!, txtHeader2 = null!;
-    public Node boxUI = null!;
+    public Node boxUI = null!, shine = null!;
     public BoxTrigger box = null!;
     public RewardBoxItem prefabReward = null!, prefabRewardFashion = null!;
     public Grid grid = null!;
@@ -36,6 +39,7 @@ public sealed class UIGameReward : Component
         // Rows of equal length.
         int rows = (listRewardBox.Count - 1) / data.numRewardInRow + 1;
         grid.Columns = (listRewardBox.Count + rows - 1) / rows;
+        if (listRewardBox.Count <= FewRewards) grid.Node.Scale = new(1.4f);
         // Silently: the top bar keeps its old numbers until the rewards have landed.
         if (data.addReward) GameUtils.SaveListGameRewardItem(data.rewards, raiseEvent: false, analytic);
         else TopBarManager.Instance.topBarController!.ShowWithout(data.rewards);
@@ -84,6 +88,7 @@ public sealed class UIGameReward : Component
     void Claim()
     {
         btnClaim.Enabled = txtTap.Active = false;
+        shine.FadeTo(0, .5f);
         boxUI.Sequence().Append(boxUI.ScaleTo(1.2f, .3f)).Append(boxUI.ScaleTo(0, .2f)).Then(FlyAll);
     }
 
