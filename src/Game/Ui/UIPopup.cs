@@ -101,7 +101,7 @@ public abstract class UIPopup : UIBase
             SetHideCallBack();
             return;
         }
-        Node.Sequence().Append(root.ScaleTo(1.05f, HiddenStep)).Append(root.ScaleTo(.9f, HiddenStep)).Then(SetHideCallBack);
+        Node.Sequence().Append(root.ScaleTo(1.05f, HiddenStep)).Call(() => root.FadeTo(0, HiddenStep)).Append(root.ScaleTo(.9f, HiddenStep)).Then(SetHideCallBack);
         if (Shade is { } dark) dark.TintTo(dark.Tint.WithAlpha(0), .15f);
     }
 

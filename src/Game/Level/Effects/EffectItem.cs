@@ -7,6 +7,9 @@ public sealed class EffectItem : Component
 {
     const float Arc = .9f, TrailFades = .2f;
 
+    /// <summary>Where things begin to rise at most, so that none reaches the top bar.</summary>
+    const float Highest = 3.3f;
+
     public EffectType fxType;
 
     /// <summary>What is seen over the guest.</summary>
@@ -35,6 +38,7 @@ public sealed class EffectItem : Component
     {
         Node.WorldPosition = creatPos;
         root.Position = rootStart;
+        KeepBelowTopBar(root);
         root.Active = true;
         if (iconFly != null) iconFly.Active = false;
         switch (fxType)
@@ -78,8 +82,10 @@ public sealed class EffectItem : Component
     {
         root.Scale = new(.5f);
         root.ScaleTo(1, .25f).Eased(Ease.OutBack);
-        root.MoveTo(rootStart + new Vector2(0, height), seconds).Then(then);
+        root.MoveTo(root.Position + new Vector2(0, height), seconds).Then(then);
     }
+
+    static void KeepBelowTopBar(Node thing) => thing.WorldPosition = thing.WorldPosition with { Y = Math.Min(thing.WorldPosition.Y, Highest) };
 
     void Hide() => Node.Active = false;
 
@@ -93,6 +99,7 @@ public sealed class EffectItem : Component
     void Fly(Action? arrived)
     {
         (iconFly!.Active, imgFly!.Enabled, iconFly.Position, iconFly.Scale) = (true, true, flyStart, Vector2.One);
+        KeepBelowTopBar(iconFly);
         var bar = UiTopbarGameplay.Instance!;
         iconFly.ThrowWorldTo(bar.GetPosIconGoal(), Arc, timeFlyToTopbar).Eased(Ease.InSine).Then(() =>
         {
