@@ -5,7 +5,13 @@ namespace GamePlay;
 /// <summary>What staff think of: a thing that is missing, full hands, no free room.</summary>
 public sealed class BubbleMainchar : Component
 {
+    /// <summary>From here on the top bar would cover what hangs over a head.</summary>
+    const float HighHead = 2.5f;
+
     public Image imgFood = null!;
+
+    /// <summary>Up there the bubble hangs that far from its usual place.</summary>
+    public Vector2 offsetInRoom;
     Tween? pop;
 
     public void ShowBubbleFood(FoodInfor? food)
@@ -28,6 +34,7 @@ public sealed class BubbleMainchar : Component
     {
         pop?.Kill();
         Node.Scale = Vector2.Zero;
+        Node.Position = Node.Parent!.WorldPosition.Y > HighHead ? offsetInRoom : Vector2.Zero;
         Node.Active = true;
         pop = Node.ScaleTo(1, .3f).Eased(Ease.InOutBack);
         if (picture != null) imgFood.Picture = picture;
