@@ -40,7 +40,7 @@ public sealed class BoostSlot : Component
     public void InitData()
     {
         Owned = CurrencyManager.GetBoosterQuantity(type);
-        txtNum.Text = Owned switch { <= 0 => "+", >= 100 => "99+", var n => $"{n}" };
+        txtNum.ShowOwned(Owned);
     }
 
     public void ToggleInfor()

@@ -82,7 +82,7 @@ public sealed partial class BoosterButton : Component
     }
 
     void UpdateQuantity(BoostChangeEvent e) => ShowQuantity();
-    void ShowQuantity() => txtQuantity.Text = Owned > 0 ? $"{Owned}" : "+";
+    void ShowQuantity() => txtQuantity.ShowOwned(Owned);
 
     /// <param name="checkNumberBoost">Who owns none is offered some.</param>
     public void OnClickBtnUse(bool checkNumberBoost)
