@@ -10,6 +10,8 @@ public sealed class AudioManager : SingletonPersistent<AudioManager>
     /// <summary>The map's music is playing, and it is the one that hotels share.</summary>
     bool isPlayMusicMapDefault;
 
+    protected override void OnRegister() => Stage.ButtonClicked += PlayButtonAudio;
+
     static TableAudio Lists => TableManager.Instance.tableAudio;
     public bool IsAudioLoop(string audioName) => Lists.audio_loop.Contains(audioName);
     public bool IsMusic(string audioName) => Lists.music.Contains(audioName);

@@ -45,6 +45,9 @@ public sealed partial class Stage : IDisposable
     public DrawList DrawList { get; } = new();
     public Pointers Pointers { get; } = new();
 
+    /// <summary>A button has done what it does; not told of the shade around a popup and the like.</summary>
+    public event Action? ButtonClicked;
+
     /// <summary>Minimised: no frames until it is back.</summary>
     public bool Paused { get; private set; }
 
@@ -160,6 +163,8 @@ public sealed partial class Stage : IDisposable
         TellAll(c => c.OnQuit());
         Preferences.Save();
     }
+
+    internal void TellClicked() => GuardAll(ButtonClicked);
 
     void TellAll(Action<Component> notice)
     {

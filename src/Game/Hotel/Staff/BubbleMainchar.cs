@@ -23,15 +23,11 @@ public sealed class BubbleMainchar : Component
     public void ShowBubbleFoodByImage(string imgName) => Show(ResourceManager.Instance.GameplayPicture(imgName));
     public void ShowBubbleHand() => Show(ResourceManager.Instance.CommonPicture("icon-hand-full"));
     public void ShowBubbleMachine() => Show(ResourceManager.Instance.CommonPicture("icon-machine"));
+    public void ShowBubbleDontHaveRoom() => Show(ResourceManager.Instance.CommonPicture("room-full"), AudioConstant.No_Room);
 
-    public void ShowBubbleDontHaveRoom()
+    void Show(string? picture, string sound = AudioConstant.Click_Wrong)
     {
-        Show(ResourceManager.Instance.CommonPicture("room-full"));
-        AudioManager.Instance.PlayAudio(AudioConstant.No_Room);
-    }
-
-    void Show(string? picture)
-    {
+        AudioManager.Instance.PlayAudio(sound);
         pop?.Kill();
         Node.Scale = Vector2.Zero;
         Node.Position = Node.Parent!.WorldPosition.Y > HighHead ? offsetInRoom : Vector2.Zero;

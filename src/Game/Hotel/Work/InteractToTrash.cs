@@ -34,6 +34,7 @@ public sealed class InteractToTrash : StaffItem
     void Finish()
     {
         Release(Waiter);
+        AudioManager.Instance.PlayAudio(AudioConstant.Throw_Away);
         AchievementManager.CountCleanRoom(1);
         ChapterManager.CountGpCleanRoom(1, GamePlayManager.currentHotel);
     }

@@ -21,6 +21,7 @@ public sealed class TouchArea : TouchBox, IPressHandler
         if (!GamePlayManager.StillCounts || GamePlayManager.isPreventTouch) return;
         if (!PopupManager.Instance.IsNoActivePopup() || TutorialController.hasTut) return;
         Answer();
+        AudioManager.Instance.PlayButtonAudio();
         actionMouseDown?.Invoke();
     }
 

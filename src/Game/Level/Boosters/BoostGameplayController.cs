@@ -72,7 +72,6 @@ public sealed class BoostGameplayController : Component
         {
             other.HideInfor();
             slot.ToggleInfor();
-            AudioManager.Instance.PlayButtonAudio();
             return false;
         }
         if (slot.Owned > 0) return true;

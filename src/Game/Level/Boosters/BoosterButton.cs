@@ -94,7 +94,6 @@ public sealed partial class BoosterButton : Component
             return;
         }
         Pick(!isUsing);
-        AudioManager.Instance.PlayButtonAudio();
     }
 
     void PickIfBought()

@@ -28,7 +28,6 @@ public sealed partial class LevelGoalController
         boosterCtrl.HideHintText();
         if (term() is not { Length: > 0 } text) return;
         hint.Toggle(icon, Node, icon.Node.WorldPosition + aboveIcon, text);
-        AudioManager.Instance.PlayButtonAudio();
     });
 
     public void HideHintText() => hint.Hide();

@@ -71,13 +71,11 @@ public sealed class UIGamePause : UIPopup
         // The tap that opens the page must not close it.
         Node.After(BetweenCards, () => btnCloseHelp.AddListener(OnClickBtnCloseHelp));
         GameAnalytics.TrackEvent("ClickHelpButton");
-        AudioManager.Instance.PlayButtonAudio();
     }
 
     void OnClickBtnCloseHelp()
     {
         uiHelper.Active = false;
         btnCloseHelp.ClearListeners();
-        AudioManager.Instance.PlayButtonAudio();
     }
 }

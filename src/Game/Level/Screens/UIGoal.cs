@@ -17,7 +17,6 @@ public sealed class UIGoal : UIPopup
     {
         base.OnStart();
         InitUI();
-        AudioManager.Instance.PlayAudio(AudioConstant.Open_Popup);
     }
 
     public void InitUI()

@@ -20,11 +20,17 @@ public sealed partial class UiTopbarGameplay
         if (TutorialController.pauseTopBarTime || IsEndless) return;
         countTime++;
         ShowTime();
-        if (GetTimeRemain() is > 0 and <= LastSeconds) Node.Sequence().Append(bgTime.ScaleTo(1.15f, .12f)).Append(bgTime.ScaleTo(1, .25f));
+        if (GetTimeRemain() is > 0 and <= LastSeconds && !GamePlayManager.hasGameResult) Warn();
         if (GetTimeRemain() > 0 && !GamePlayManager.hasGameResult) return;
         GamePlayManager.finishCountTime = true;
         tweenCountTime?.Pause();
         GamePlayManager.Instance!.CheckGameResult();
+    }
+
+    void Warn()
+    {
+        Node.Sequence().Append(bgTime.ScaleTo(1.15f, .12f)).Append(bgTime.ScaleTo(1, .25f));
+        AudioManager.Instance.PlayAudio(AudioConstant.Last_Seconds);
     }
 
     void ShowTime()

@@ -17,11 +17,7 @@ public sealed class UIStartGiftItem : Component
         txtRequireStar.Text = $"{row.require_star}";
         Show(isComplete);
         button.ClearListeners();
-        button.AddListener(() =>
-        {
-            controller.ShowRewardBubble2(this);
-            AudioManager.Instance.PlayButtonAudio();
-        });
+        button.AddListener(() => controller.ShowRewardBubble2(this));
     }
 
     public void SetComplete() => Show(claimed: true);

@@ -162,7 +162,9 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
 
     internal void Tapped(UIFocusType type)
     {
-        if (!TutorialManager.Instance.IsBubbleAnim()) OpenBox(type)?.OnClickFocusCallback?.Invoke();
+        if (TutorialManager.Instance.IsBubbleAnim() || OpenBox(type)?.OnClickFocusCallback is not { } tapped) return;
+        AudioManager.Instance.PlayButtonAudio();
+        tapped();
     }
 
     internal void TappedTwice(UIFocusType type) => OpenBox(type)?.OnDoubleClickFocusCallback?.Invoke();

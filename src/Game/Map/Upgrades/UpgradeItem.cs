@@ -23,11 +23,7 @@ public sealed class UpgradeItem : Component
     public UpgradeProgress Progress { get; private set; } = null!;
     public bool IsRecommended => recommend.Active;
 
-    protected override void OnStart() => btnSelect.AddListener(() =>
-    {
-        AudioManager.Instance.PlayButtonAudio();
-        OnSelect();
-    });
+    protected override void OnStart() => btnSelect.AddListener(OnSelect);
 
     public void Init(UpgradeProgress progress, UpgradeController parent)
     {

@@ -29,7 +29,6 @@ public sealed class SoundSwitches : Component
     {
         AudioConstant.SetSoundVolume(volume);
         Show();
-        AudioManager.Instance.PlayButtonAudio();
     }
 
     void SetMusic(float volume)
@@ -38,6 +37,5 @@ public sealed class SoundSwitches : Component
         Show();
         if (volume > 0) AudioManager.Instance.PlayAudio(Music);
         else AudioManager.Instance.StopSingleAudio(Music);
-        AudioManager.Instance.PlayButtonAudio();
     }
 }

@@ -17,10 +17,10 @@ public sealed class UISetting : UIPopup
         EventManager.Subscribe<ServerChooseDataEvent>(this, OnServerChooseDataEvent);
         EventManager.Subscribe<ProfileChangeEvent>(this, OnProfileChange);
 
-        Listen(btnLanguage, () => PopupManager.Instance.OpenPopup(UIConstants.UILanguage, hideCallBack: ShowLanguage));
-        Listen(btnContact, Contact);
-        Listen(btnAbout, () => popupAbout.Node.Active = true);
-        Listen(btnLogOut, OnClickBtnLogOut);
+        btnLanguage.AddListener(() => PopupManager.Instance.OpenPopup(UIConstants.UILanguage, hideCallBack: ShowLanguage));
+        btnContact.AddListener(Contact);
+        btnAbout.AddListener(() => popupAbout.Node.Active = true);
+        btnLogOut.AddListener(OnClickBtnLogOut);
     }
 
     protected override void OnDestroy()
@@ -28,12 +28,6 @@ public sealed class UISetting : UIPopup
         EventManager.Unsubscribe<ServerLoginEvent>(OnServerLoginEvent);
         EventManager.Unsubscribe<ServerChooseDataEvent>(OnServerChooseDataEvent);
         EventManager.Unsubscribe<ProfileChangeEvent>(OnProfileChange);
-    }
-
-    static void Listen(Button button, Action action)
-    {
-        button.AddListener(AudioManager.Instance.PlayButtonAudio);
-        button.AddListener(action);
     }
 
     void UpdateUi()

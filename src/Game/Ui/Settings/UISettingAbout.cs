@@ -26,7 +26,6 @@ public sealed class UISettingAbout : UIBase
 
     void Leave(Action? action)
     {
-        AudioManager.Instance.PlayButtonAudio();
         action?.Invoke();
         Node.Active = false;
     }
