@@ -9,6 +9,9 @@ public sealed class Mixer
     /// <summary>Above this the sum is bent, so that many sounds at once grow dense and not harsh.</summary>
     const float Knee = .75f;
 
+    /// <summary>How much louder than its clips the whole is: a clip alone leaves room for many others.</summary>
+    public float Gain { get; init; } = 1;
+
     readonly List<Voice> voices = [];
     readonly Lock gate = new();
 
@@ -29,7 +32,10 @@ public sealed class Mixer
                 if (!voices[i].MixInto(stereo)) voices.RemoveAt(i);
         }
         foreach (ref float sample in stereo)
+        {
+            sample *= Gain;
             if (Math.Abs(sample) > Knee) sample = Bend(sample);
+        }
     }
 
     /// <summary>Lets time pass in silence.</summary>

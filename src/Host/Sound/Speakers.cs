@@ -7,7 +7,7 @@ public sealed class Speakers : IDisposable
 {
     readonly ISpeaker speaker;
     readonly Content content;
-    readonly Mixer mixer = new();
+    readonly Mixer mixer = new() { Gain = 2 };
 
     public Speakers(ISpeaker speaker, Content content)
     {
