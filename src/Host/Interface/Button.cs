@@ -47,11 +47,10 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     public void Click()
     {
         if (!IsActive || !interactable) return;
-        bool seen = PressedLook.Suits(Node);
         Act();
         if (Calls != "") CallAuthored();
         foreach (var listener in listeners.ToArray()) Stage.Guard(listener, static l => l());
-        if (seen) Stage.TellClicked();
+        if (PressedScale != 1) Stage.TellClicked();
     }
 
     /// <summary>What this kind of button does before its listeners hear.</summary>

@@ -13,12 +13,9 @@ sealed class PressedLook
 
     public float Scale { get; set; } = .94f;
 
-    /// <summary>What spans its parent, such as the shade around a popup, is no button to the player.</summary>
-    public static bool Suits(Node node) => node.AnchorMin == node.AnchorMax;
-
     public void Press(Node node)
     {
-        if (!Suits(node) || Scale == 1) return;
+        if (node.AnchorMin != node.AnchorMax || Scale == 1) return;
         if (motion is not { Alive: true }) rest = node.Scale;
         held = true;
         motion?.Kill();

@@ -45,7 +45,7 @@ public sealed partial class Stage : IDisposable
     public DrawList DrawList { get; } = new();
     public Pointers Pointers { get; } = new();
 
-    /// <summary>A button has done what it does; not told of the shade around a popup and the like.</summary>
+    /// <summary>A button has done what it does. What never gives way under the finger, such as the shade around a popup, is none.</summary>
     public event Action? ButtonClicked;
 
     /// <summary>Minimised: no frames until it is back.</summary>

@@ -51,7 +51,6 @@ public sealed class BoostGameplayController : Component
         Level.UsingGenie();
         Spend(genie.type);
         GameSupport.CountUsingMagicWand();
-        AudioManager.Instance.PlayAudio(AudioConstant.Room_Clean);
     }
 
     public void OnClickBtnRocket()

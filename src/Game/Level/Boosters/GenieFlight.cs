@@ -22,6 +22,7 @@ public sealed class GenieFlight : Component
 
     void Fly()
     {
+        AudioManager.Instance.PlayAudio(AudioConstant.Room_Clean);
         flight?.Kill();
         genie.Active = false;
         (genie.At, genie.Scale, genie.Opacity, genie.Active) = (lamp, Vector2.One, 1, true);
