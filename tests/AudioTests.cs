@@ -1,4 +1,5 @@
 using GamePlay;
+using Lobbyhop.Host.Interface;
 using Lobbyhop.Host.Sound;
 
 namespace Lobbyhop.Tests;
@@ -44,6 +45,18 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0, Playing(AudioConstant.Car)!.Volume);
         Audio.StopAll();
         Assert.Empty(Sources);
+    }
+
+    [Theory]
+    [InlineData(.94f, true)]
+    [InlineData(1, false)]
+    public void A_click_is_heard_unless_the_button_is_only_a_shade(float pressedScale, bool heard)
+    {
+        Assert.NotNull(Audio);
+        var button = new Node("button", game.Stage.Lasting).Add<Button>();
+        button.PressedScale = pressedScale;
+        button.Click();
+        Assert.Equal(heard, Playing(AudioConstant.Sound_Button) != null);
     }
 
     [Fact]
