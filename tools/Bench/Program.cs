@@ -34,3 +34,7 @@ Console.WriteLine($"  garbage: {processor.Garbage(() => { }):0} bytes a frame wh
 
 Console.WriteLine("A level");
 LevelTimes.Print();
+
+Console.WriteLine("Processor time of a frame");
+SceneTimes.PrintLevel();
+SceneTimes.PrintMap();
