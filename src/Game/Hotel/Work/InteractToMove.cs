@@ -76,19 +76,21 @@ public sealed class InteractToMove : InteractItemBase
     public void SetUIRoomCheckedIn() => RunAnim(RoomAnim.CheckedIn);
     public void SetUIRoomFree() => RunAnim(RoomAnim.Idle);
 
-    public void SetRoomToDirty()
+    public void SetRoomToDirty() => Become(ItemStatus.Dirty, RoomAnim.Dirty);
+
+    /// <summary>While a guest is shown which rooms are free, this one goes on telling it.</summary>
+    void Become(ItemStatus next, string anim)
     {
-        RunAnim(RoomAnim.Dirty);
-        status = ItemStatus.Dirty;
+        bool marked = InteractItemManager.Instance?.CheckHasRoomEnable() == true;
+        status = next;
+        RunAnim(anim);
+        if (marked) ShowStatusRoom();
     }
 
-    /// <summary>Ready for the next guest. A mark that said "full" now says "free".</summary>
+    /// <summary>Ready for the next guest.</summary>
     public void Clean()
     {
-        bool wasFull = GetCurrentAnim() == RoomAnim.Full;
-        status = ItemStatus.Free;
-        SetUIRoomFree();
-        if (wasFull) ShowStatusRoom();
+        Become(ItemStatus.Free, RoomAnim.Idle);
         roomEffecter?.PlayFx(RoomEffecter.CleanRoom);
         AchievementManager.CountCleanRoom(1);
         ChapterManager.CountGpCleanRoom(1, GamePlayManager.currentHotel);
