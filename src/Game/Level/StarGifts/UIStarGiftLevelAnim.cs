@@ -31,7 +31,7 @@ public sealed class UIStarGiftLevelAnim : Component
     void Appear()
     {
         tweenShow = null;
-        if (!PopupManager.Instance.IsNoActivePopup())
+        if (!UIMap.IsFree())
         {
             callSetActive = false;
             return;
