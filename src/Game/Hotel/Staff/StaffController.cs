@@ -45,6 +45,15 @@ public abstract class StaffController : CharacterBase
     protected override void OnFrame(float seconds)
     {
         if (status == CharacterStatus.Free && listCachePositionMove.Count > 0 && GamePlayManager.Instance is not { isPaused: true }) NextAction();
+        if (flashFx is { Active: true }) TrailFlash(flashFx);
+    }
+
+    /// <summary>The lines of speed are behind whoever runs; nobody who stands has any.</summary>
+    void TrailFlash(Node lines)
+    {
+        lines.Opacity = isRunning ? 1 : 0;
+        float width = MathF.Abs(lines.Scale.X);
+        lines.Scale = new(currSkeleton.FlipX ? -width : width, lines.Scale.Y);
     }
 
     void NextAction()
