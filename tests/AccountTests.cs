@@ -131,8 +131,8 @@ public sealed class AccountTests : IDisposable
         DataManager.Get().GetDataHotel(1).Level = 7;
         stage.PlayUntil(() => IsSynced);
 
-        APIServerManager.Instance.DoLogOut();
         server.Troubles["/api"] = Trouble.Offline;
+        APIServerManager.Instance.DoLogOut();
         stage.PlayUntil(() => GameUtils.InSceneMap() && PopupManager.Instance.IsNoActivePopup());
         Assert.Equal(1, UIMap.Instance!.nextLevelId);
         server.Troubles["/api"] = null;
