@@ -31,7 +31,6 @@ public sealed class BuyBoostController : UIPopup
 
     void OnClickBtnBuy()
     {
-        if (IsClosing) return;
         if (CurrencyManager.GetGem() < boostData.cost) UIUtils.OpenSmallIAP(boostData.cost);
         else Buy();
         if (GamePlayManager.Instance is { inGame: true })

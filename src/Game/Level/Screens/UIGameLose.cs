@@ -21,7 +21,7 @@ public sealed class UIGameLose : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        TopBarManager.Instance.ShowTopBarHeart();
+        ShowOnTopBar(static bar => bar.ShowTopBarHeart());
     }
 
     protected override void InitEvents()
@@ -43,7 +43,7 @@ public sealed class UIGameLose : UIPopup
             PopupManager.Instance.OpenPopup(UIConstants.UIBuyHeart);
             return;
         }
-        Leave();
+        OnHideAnimation();
         LevelExit.Restart();
         GameAnalytics.TrackEvent("RetryGameLose");
     }
@@ -51,15 +51,9 @@ public sealed class UIGameLose : UIPopup
     public override void OnClickBtnClose()
     {
         if (IsClosing) return;
-        Leave();
+        OnHideAnimation();
         LevelExit.ToMap();
         GameAnalytics.TrackEvent("LoseClose");
-    }
-
-    void Leave()
-    {
-        OnHideAnimation();
-        TopBarManager.Instance.UpdateTopBarConfig();
     }
 
     void TrackEvent()

@@ -48,7 +48,6 @@ public sealed class UIGamePause : UIPopup
 
     void OnClickBtnQuit()
     {
-        if (IsClosing) return;
         OnHideAnimation();
         if (GamePlayManager.IsEndless)
         {

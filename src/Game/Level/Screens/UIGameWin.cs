@@ -31,7 +31,7 @@ public sealed partial class UIGameWin : UIPopup
         TopBarManager.Instance.ShowTopBarCoin(-1);
         reward = GamePlayManager.Instance!.winReward;
         // The coins are in the purse already, but the player sees them fly there first.
-        TopBarManager.Instance.topBarController!.coinRoot.Show(CurrencyManager.GetCoin(GamePlayManager.currentHotel) - reward.Total);
+        TopBarManager.Instance.topBarController!.ShowWithout([new(RewardType.Coin, reward.Total)]);
         ShowReward();
         bool great = GameUtils.IsFeatureUnlockedCompleteLevel(Rules.unlockGreatBtn);
         btnGreat.Node.Active = great;

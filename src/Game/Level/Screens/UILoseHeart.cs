@@ -42,7 +42,6 @@ public sealed class UILoseHeart : UIPopup
 
     void OnClickBtnNo()
     {
-        if (IsClosing) return;
         PopupManager.Instance.OpenPopup(UIConstants.UIGamePause);
         OnHideAnimation();
         GameAnalytics.TrackEvent("LoseHeartBtnNo");

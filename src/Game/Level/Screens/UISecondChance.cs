@@ -71,7 +71,6 @@ public sealed class UISecondChance : UIPopup
 
     void Buy()
     {
-        if (IsClosing) return;
         if (CurrencyManager.GetGem() < numGemNeeded)
         {
             UIUtils.OpenShop();
