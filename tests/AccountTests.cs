@@ -80,8 +80,13 @@ public sealed class AccountTests : IDisposable
         bool done = false;
         stage.Http.Post("/api/user_sync_data", new Dictionary<string, string>
         {
-            ["device_id"] = "other", ["user_id"] = $"{DataLoginUtils.SyncUserId}", ["is_force_update"] = "1", ["login_type"] = "1", ["username"] = "ada",
-            ["data_sync"] = data, ["client_info"] = """{"device_name":"desk"}""",
+            ["device_id"] = "other",
+            ["user_id"] = $"{DataLoginUtils.SyncUserId}",
+            ["is_force_update"] = "1",
+            ["login_type"] = "1",
+            ["username"] = "ada",
+            ["data_sync"] = data,
+            ["client_info"] = """{"device_name":"desk"}""",
         }, reply => done = (string?)JObject.Parse(reply.Text)["status"] == "0");
         stage.PlayUntil(() => done);
     }

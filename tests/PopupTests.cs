@@ -113,8 +113,15 @@ public sealed class PopupTests : IDisposable
     {
         var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData
         {
-            title = "notice", message = "no_internet", yesText = "OK", noText = "OK", closeAfterChooseNo = false,
-            chooseYes = Say("yes"), chooseNo = Say("no"), chooseClose = Say("close"), chooseOutside = Say("outside"),
+            title = "notice",
+            message = "no_internet",
+            yesText = "OK",
+            noText = "OK",
+            closeAfterChooseNo = false,
+            chooseYes = Say("yes"),
+            chooseNo = Say("no"),
+            chooseClose = Say("close"),
+            chooseOutside = Say("outside"),
         });
         var at = button(box) == box.btnOutSide ? new Vector2(-600, -300) : (Vector2?)null;
         for (int i = 0; i < 3; i++)
@@ -130,8 +137,14 @@ public sealed class PopupTests : IDisposable
     {
         var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData
         {
-            title = "notice", message = "loading", msgI18n_params = new() { ["NUM"] = "7" }, yesText = "OK",
-            hideCloseBtn = true, hideOutSideBtn = true, uiTopLayer = true, chooseOutside = Say("outside"),
+            title = "notice",
+            message = "loading",
+            msgI18n_params = new() { ["NUM"] = "7" },
+            yesText = "OK",
+            hideCloseBtn = true,
+            hideOutSideBtn = true,
+            uiTopLayer = true,
+            chooseOutside = Say("outside"),
         });
         Assert.Equal(("Loading 7 %", true, false, false), (box.txtMessage.Text, box.btnYes.Node.Active, box.btnNo.Node.Active, box.btnClose!.Node.Active));
         Assert.Equal((Layer.UITop, 200), (box.Node.Layer, box.GetCurrentPopupSortingOrder()));

@@ -11,9 +11,13 @@ public class SpotlightTests : IDisposable
 
     FocusModel Box(UIFocusType type = UIFocusType.Circle1) => new()
     {
-        type = type, size = new(60), isShowImage = true,
-        OnClickFocusCallback = () => heard.Add("tap"), OnDoubleClickFocusCallback = () => heard.Add("twice"),
-        OnHoldFinishCallback = () => heard.Add("held"), OnClickBackgroundCallback = () => heard.Add("outside"),
+        type = type,
+        size = new(60),
+        isShowImage = true,
+        OnClickFocusCallback = () => heard.Add("tap"),
+        OnDoubleClickFocusCallback = () => heard.Add("twice"),
+        OnHoldFinishCallback = () => heard.Add("held"),
+        OnClickBackgroundCallback = () => heard.Add("outside"),
     };
 
     void Press(float seconds)

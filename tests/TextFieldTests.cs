@@ -40,7 +40,13 @@ public class TextFieldTests
 
     static Key KeyOf(string text) => text switch
     {
-        "←" => Key.Left, "→" => Key.Right, "⌫" => Key.Backspace, "⌦" => Key.Delete, "⇤" => Key.Home, "⇥" => Key.End, _ => Key.Other,
+        "←" => Key.Left,
+        "→" => Key.Right,
+        "⌫" => Key.Backspace,
+        "⌦" => Key.Delete,
+        "⇤" => Key.Home,
+        "⇥" => Key.End,
+        _ => Key.Other,
     };
 
     [Theory]

@@ -59,7 +59,9 @@ public sealed class UIRewardUpdate : UIPopup
         DataManager.Get().common.SetString(LastVersion, rewardUpdateData.version);
         var details = new Dictionary<string, object>
         {
-            ["version"] = rewardUpdateData.version, ["detail"] = "claim thank update version", ["change_type"] = "UPDATE_VERSION",
+            ["version"] = rewardUpdateData.version,
+            ["detail"] = "claim thank update version",
+            ["change_type"] = "UPDATE_VERSION",
         };
         GameUtils.SaveListGameRewardItem(rewardUpdateData.rewards, false, details);
         GameAnalytics.TrackEvent("ClaimUpdateVersion", details);

@@ -26,7 +26,10 @@ public static class GameAnalytics
     /// <summary>Where and why the player pays, for the wallet's reports.</summary>
     public static Dictionary<string, object> Purchase(string changeType) => new()
     {
-        ["change_type"] = changeType, ["location"] = GetTrackingLocation(), ["hotel"] = GamePlayManager.currentHotel, ["level_format"] = GetLevelFormat(),
+        ["change_type"] = changeType,
+        ["location"] = GetTrackingLocation(),
+        ["hotel"] = GamePlayManager.currentHotel,
+        ["level_format"] = GetLevelFormat(),
     };
 
     /// <summary>"Free", or "Pur" and the money spent.</summary>

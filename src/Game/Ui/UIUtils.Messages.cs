@@ -6,8 +6,13 @@ public static partial class UIUtils
     /// <param name="callBack">However the player closes it.</param>
     public static void NoInternetConnection(Action? callBack = null) => ShowMsgBox(new()
     {
-        title = "notice", message = "no_internet", yesText = "OK",
-        chooseYes = callBack, chooseNo = callBack, chooseOutside = callBack, chooseClose = callBack,
+        title = "notice",
+        message = "no_internet",
+        yesText = "OK",
+        chooseYes = callBack,
+        chooseNo = callBack,
+        chooseOutside = callBack,
+        chooseClose = callBack,
     });
 
     public static void UnExpectedErrorNotice() =>

@@ -109,7 +109,11 @@ public class Label : Drawable
         return new()
         {
             Lines = BreakLines(wrap ? box.Width / zoom - Look.Rim * 2 : 0),
-            Box = box, Align = align, VerticalAlign = verticalAlign, Spacing = Look.LineSpacing, Zoom = zoom,
+            Box = box,
+            Align = align,
+            VerticalAlign = verticalAlign,
+            Spacing = Look.LineSpacing,
+            Zoom = zoom,
         };
     }
 

@@ -70,8 +70,11 @@ public sealed class Pointers
         var target = Hit();
         var pointer = Held = new Pointer
         {
-            At = At, PressedAt = At, Target = target,
-            ReleaseNode = Taker<IReleaseHandler>(target), ClickNode = Taker<IClickHandler>(target),
+            At = At,
+            PressedAt = At,
+            Target = target,
+            ReleaseNode = Taker<IReleaseHandler>(target),
+            ClickNode = Taker<IClickHandler>(target),
         };
         Stage.GuardAll(AnyPress, At);
         Stage.Current.Keyboard.PressedOn(target);

@@ -21,7 +21,11 @@ sealed class TextCaret : Drawable
         var text = label.Node;
         var window = new Node("window")
         {
-            AnchorMin = text.AnchorMin, AnchorMax = text.AnchorMax, Pivot = text.Pivot, SizeDelta = text.SizeDelta, At = text.At,
+            AnchorMin = text.AnchorMin,
+            AnchorMax = text.AnchorMax,
+            Pivot = text.Pivot,
+            SizeDelta = text.SizeDelta,
+            At = text.At,
         };
         window.Add<Mask>();
         var made = window.Add<TextCaret>();

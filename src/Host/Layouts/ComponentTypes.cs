@@ -13,7 +13,10 @@ static class ComponentTypes
     /// <summary>The engine's things that have a plainer name in layouts.</summary>
     static readonly Dictionary<string, string> plainNames = new()
     {
-        ["text"] = "Label", ["scroll"] = "ScrollView", ["list"] = "ListView", ["input"] = "TextField",
+        ["text"] = "Label",
+        ["scroll"] = "ScrollView",
+        ["list"] = "ListView",
+        ["input"] = "TextField",
     };
 
     /// <summary>The type for an element like "Button" or "image"; null where there is none. Two of one name need their namespace.</summary>

@@ -8,7 +8,12 @@ public sealed class Score
     readonly Dictionary<string, Section> sections = [];
     readonly Dictionary<string, double> numbers = new()
     {
-        ["tempo"] = 120, ["beats"] = 4, ["swing"] = .5, ["loudness"] = -20, ["room"] = .6, ["loop"] = 0,
+        ["tempo"] = 120,
+        ["beats"] = 4,
+        ["swing"] = .5,
+        ["loudness"] = -20,
+        ["room"] = .6,
+        ["loop"] = 0,
     };
     string order = "";
 

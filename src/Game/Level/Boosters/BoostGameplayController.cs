@@ -82,7 +82,9 @@ public sealed class BoostGameplayController : Component
 
     static void Spend(BoostType type) => CurrencyManager.MinusBooster(type, 1, new()
     {
-        ["location"] = GameAnalytics.GetTrackingLocation(), ["detail"] = "GAMEPLAY", ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
+        ["location"] = GameAnalytics.GetTrackingLocation(),
+        ["detail"] = "GAMEPLAY",
+        ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
     });
 
     void OnUsingRocket()

@@ -54,7 +54,8 @@ public sealed class BoostManager : SingletonPersistent<BoostManager>
         TableManager.Instance.tableBooster.GetBoostData(type) is not { } row ? ""
         : I18nExtension.GetTextI18n("Booster/unlock_at", new Dictionary<string, string>
         {
-            ["LEVEL"] = $"{row.unlockAtLvl}", ["HOTEL_NAME"] = GameUtils.GetHotelName(row.hotelId),
+            ["LEVEL"] = $"{row.unlockAtLvl}",
+            ["HOTEL_NAME"] = GameUtils.GetHotelName(row.hotelId),
         });
 
     /// <summary>Picks a booster for the next level, or leaves it at home.</summary>

@@ -122,7 +122,8 @@ public sealed partial class BoosterButton : Component
         isUsing = false;
         if (!hasUnlimit) CurrencyManager.MinusBooster(type, 1, new()
         {
-            ["location"] = GameAnalytics.GetTrackingLocation(), ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
+            ["location"] = GameAnalytics.GetTrackingLocation(),
+            ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
         });
         if (type == BoostType.SuperStaff) StaffController.Hurry(true);
         BoostManager.OnUseOrUnUse(type, true, hasUnlimit);

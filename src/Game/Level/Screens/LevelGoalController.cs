@@ -102,7 +102,9 @@ public sealed partial class LevelGoalController : UIPopup
 
     static void Spend(BoostType type) => CurrencyManager.MinusBooster(type, 1, new()
     {
-        ["location"] = GameAnalytics.GetTrackingLocation(), ["detail"] = "LEVEL_GOAL", ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
+        ["location"] = GameAnalytics.GetTrackingLocation(),
+        ["detail"] = "LEVEL_GOAL",
+        ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
     });
 
     static void TrackEvent()
@@ -110,7 +112,9 @@ public sealed partial class LevelGoalController : UIPopup
         var picked = GamePlayManager.boostData;
         GameAnalytics.TrackEvent("ClickPlayLevel", new()
         {
-            ["boost_x2_coin"] = picked.doubleIncome ? 1 : 0, ["flash_speed"] = picked.superStaff ? 1 : 0, ["supper_staff"] = picked.superMachines ? 1 : 0,
+            ["boost_x2_coin"] = picked.doubleIncome ? 1 : 0,
+            ["flash_speed"] = picked.superStaff ? 1 : 0,
+            ["supper_staff"] = picked.superMachines ? 1 : 0,
             ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
         });
         if (GamePlayManager.currentMode == LevelModeType.WorldTour) GameAnalytics.TrackEvent("ClickPlayWorldTour");

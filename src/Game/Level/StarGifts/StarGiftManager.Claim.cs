@@ -85,7 +85,10 @@ public static partial class StarGiftManager
         });
         GameAnalytics.TrackEvent("STAR_GIFT_BOX_CLAIM", new()
         {
-            ["hotel_id"] = hotel, ["stage"] = box.stage, ["require_star"] = box.require_star, ["gift_id"] = box.gift_id,
+            ["hotel_id"] = hotel,
+            ["stage"] = box.stage,
+            ["require_star"] = box.require_star,
+            ["gift_id"] = box.gift_id,
         });
 
         void Claimed()

@@ -47,7 +47,9 @@ public sealed class NaviController : UIPopup
         if (CardAfterScroll(hotelId) is not { } card || !card.OnClickBtnDownload()) return;
         PopupManager.Instance.OpenPopup(UIConstants.UIMsgBox, suffixName: DownloadBox, args: new MessageBoxData
         {
-            title = "choose_data_res_download_title", message = "choose_data_res_download_content", yesText = "choose_data_res_download_button",
+            title = "choose_data_res_download_title",
+            message = "choose_data_res_download_content",
+            yesText = "choose_data_res_download_button",
         });
     }
 

@@ -105,7 +105,9 @@ public sealed class NaviItem : Component
         if (Record.UnLock != 0) UpdateUi();
         else UIUtils.ShowMsgBox(new()
         {
-            title = "complete_all_level_to_unlock_title", message = "complete_all_level_to_unlock", yesText = "OK",
+            title = "complete_all_level_to_unlock_title",
+            message = "complete_all_level_to_unlock",
+            yesText = "OK",
             msgI18n_params = new() { ["LEVEL"] = $"{Previous?.total_level}" },
         });
     }

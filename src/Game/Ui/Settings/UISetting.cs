@@ -62,7 +62,10 @@ public sealed class UISetting : UIPopup
         if (!GameUtils.HasInternet()) UIUtils.NoInternetConnection();
         else UIUtils.ShowMsgBox(new()
         {
-            title = "notice", message = "log_out_confirm", yesText = "Popup/btn_no", noText = "Popup/btn_yes",
+            title = "notice",
+            message = "log_out_confirm",
+            yesText = "Popup/btn_no",
+            noText = "Popup/btn_yes",
             chooseNo = () =>
             {
                 if (GameUtils.HasInternet()) APIServerManager.Instance.DoLogOut();

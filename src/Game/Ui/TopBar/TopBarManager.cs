@@ -71,7 +71,11 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
         topBarController.SetOrderInLayer(1);
         topBarController.Show(new()
         {
-            hotelId = -1, showHeart = true, showGem = true, showCoin = true, showAddGem = true,
+            hotelId = -1,
+            showHeart = true,
+            showGem = true,
+            showCoin = true,
+            showAddGem = true,
             showCardDeco = !DecorateManager.cacheDecorateFull && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockDecorate),
         });
         CheckShowAdsTopbar();

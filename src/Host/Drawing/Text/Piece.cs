@@ -45,8 +45,15 @@ sealed class Piece
             var glyphs = letter.Select(glyph => glyph with { X = glyph.X - start }).ToArray();
             return new Piece
             {
-                Kind = Kind, Look = Look, Start = letter.Key, Length = 1, Level = Level, CanBreakBefore = true,
-                Typeface = Typeface, Glyphs = glyphs, Width = glyphs.Sum(glyph => glyph.Advance) * Look.Size,
+                Kind = Kind,
+                Look = Look,
+                Start = letter.Key,
+                Length = 1,
+                Level = Level,
+                CanBreakBefore = true,
+                Typeface = Typeface,
+                Glyphs = glyphs,
+                Width = glyphs.Sum(glyph => glyph.Advance) * Look.Size,
             };
         });
     }

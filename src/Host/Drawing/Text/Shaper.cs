@@ -66,8 +66,15 @@ sealed class Shaper(string text, Pictures pictures)
         var glyphs = kind == PieceKind.NewLine ? [] : typeface!.Shape(text, start, end - start, (level & 1) == 1);
         pieces.Add(new()
         {
-            Kind = kind, Look = look, Start = start, Length = end - start, Level = level, Typeface = typeface, Glyphs = glyphs,
-            Width = glyphs.Length == 0 ? 0 : (glyphs[^1].X + glyphs[^1].Advance) * look.Size, CanBreakBefore = canBreak,
+            Kind = kind,
+            Look = look,
+            Start = start,
+            Length = end - start,
+            Level = level,
+            Typeface = typeface,
+            Glyphs = glyphs,
+            Width = glyphs.Length == 0 ? 0 : (glyphs[^1].X + glyphs[^1].Advance) * look.Size,
+            CanBreakBefore = canBreak,
             EndsPhrase = text[end - 1] is '.' or ',' or '!' or '?' or ':' or ';',
         });
         canBreak = kind != PieceKind.Word;

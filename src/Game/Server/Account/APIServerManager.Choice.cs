@@ -31,9 +31,15 @@ public sealed partial class APIServerManager
         BeginChoice();
         ShowChoice(() => UIUtils.ShowMsgBox(new()
         {
-            title = "notice", message = "multi_device_login_msg", yesText = "OK", noText = "Setting/btn_logout",
-            chooseYes = () => Ask(reply.allDatas, reply, DataLoginUtils.SyncUserId, null), chooseNo = DoLogOut,
-            hideCloseBtn = true, hideOutSideBtn = true, uiTopLayer = true,
+            title = "notice",
+            message = "multi_device_login_msg",
+            yesText = "OK",
+            noText = "Setting/btn_logout",
+            chooseYes = () => Ask(reply.allDatas, reply, DataLoginUtils.SyncUserId, null),
+            chooseNo = DoLogOut,
+            hideCloseBtn = true,
+            hideOutSideBtn = true,
+            uiTopLayer = true,
         }));
     }
 
