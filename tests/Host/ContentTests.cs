@@ -1,6 +1,8 @@
 using System.IO.Compression;
 using Lobbyhop.Host.Storage;
 
+namespace Lobbyhop.Tests;
+
 public sealed class ContentTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("content").FullName;

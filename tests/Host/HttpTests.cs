@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Network;
 
+namespace Lobbyhop.Tests;
+
 public sealed class HttpTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;

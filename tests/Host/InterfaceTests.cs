@@ -1,6 +1,8 @@
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
+namespace Lobbyhop.Tests;
+
 public class InterfaceTests
 {
     [Fact]

@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using Lobbyhop.LocalServices;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>Kills the running game at moments when it has its hands full.</summary>
 public sealed class KillTests : IDisposable
 {

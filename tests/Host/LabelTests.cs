@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Drawing;
 
+namespace Lobbyhop.Tests;
+
 public class LabelTests
 {
     static (int Left, int Bottom, int Right, int Top) Covers(string text, Action<Label>? change = null)

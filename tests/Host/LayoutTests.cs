@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Layouts;
 
+namespace Lobbyhop.Tests;
+
 public sealed class LayoutTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("layouts").FullName;

@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Drawing;
 
+namespace Lobbyhop.Tests;
+
 public sealed class ParticlesTests : IDisposable
 {
     readonly Stage stage = new(new() { Content = [GameContent.Folder], Seed = 1 });

@@ -3,6 +3,8 @@ using Lobbyhop.Host.Input;
 using SkiaSharp;
 using System.Text;
 
+namespace Lobbyhop.Tests;
+
 public class PictureTests
 {
     /// <summary>Red corners and edges of 10, green inside.</summary>

@@ -1,6 +1,8 @@
 using System.Diagnostics;
 using Lobbyhop.Host.Storage;
 
+namespace Lobbyhop.Tests;
+
 public sealed class PreferencesTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;

@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Interface;
 
+namespace Lobbyhop.Tests;
+
 public class ScrollTests
 {
     const string Rows = """

@@ -1,6 +1,8 @@
 using Lobbyhop.Host.Input;
 using Lobbyhop.Host.Interface;
 
+namespace Lobbyhop.Tests;
+
 public class TextFieldTests
 {
     /// <summary>Keys: letters are typed; ← → with ⇧ (select), ^ (words); ⌫ ⌦; ⇤ ⇥ for Home and End. The result shows the selection in brackets, the caret as |.</summary>

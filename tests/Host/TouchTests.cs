@@ -2,6 +2,8 @@ using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Input;
 using Lobbyhop.Host.Interface;
 
+namespace Lobbyhop.Tests;
+
 public class TouchTests
 {
     /// <summary>Two buttons on one spot; what is set on the lower one decides which of them is on top.</summary>

@@ -1,6 +1,8 @@
 using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Window;
 
+namespace Lobbyhop.Tests;
+
 public class WindowTests
 {
     [Theory]

@@ -1,6 +1,8 @@
 using System.IO.Compression;
 using Lobbyhop.Host.Storage;
 
+namespace Lobbyhop.Tests;
+
 public sealed class ZipTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;

@@ -1,6 +1,8 @@
 using Lobbyhop.Host.Interface;
 using Lobbyhop.LocalServices;
 
+namespace Lobbyhop.Tests;
+
 public class LocalAdsTests
 {
     [Theory]

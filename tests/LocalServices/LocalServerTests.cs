@@ -1,5 +1,7 @@
 using Lobbyhop.LocalServices;
 
+namespace Lobbyhop.Tests;
+
 public class LocalServerTests
 {
     [Fact]

@@ -1,6 +1,8 @@
 using Lobbyhop.Host.Drawing;
 using SkiaSharp;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>A small picture folder, things placed on the interface canvas, and a look at single pixels.</summary>
 public sealed class Canvas : IDisposable
 {

@@ -1,3 +1,5 @@
+namespace Lobbyhop.Tests;
+
 /// <summary>Hears what the game complains of, on whatever thread.</summary>
 sealed class Complaints : IDisposable
 {

@@ -1,3 +1,5 @@
+namespace Lobbyhop.Tests;
+
 static class Frames
 {
     /// <summary>More than anything needs: with each frame the other threads get on a little, however slow the machine is.</summary>

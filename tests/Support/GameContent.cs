@@ -1,3 +1,5 @@
+namespace Lobbyhop.Tests;
+
 /// <summary>The content that the game ships with.</summary>
 static class GameContent
 {

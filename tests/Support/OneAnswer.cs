@@ -2,6 +2,8 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>Answers every connection with the same bytes, however wrong they are.</summary>
 public sealed class OneAnswer : IDisposable
 {

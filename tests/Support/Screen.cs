@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Input;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>A stage with one layout on the interface canvas, and a finger.</summary>
 public sealed class Screen : IDisposable
 {

@@ -1,5 +1,7 @@
 using Lobbyhop.LocalServices;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>A game with the server that comes with it. It can be closed and started again.</summary>
 sealed class ServedGame : IDisposable
 {

@@ -1,3 +1,5 @@
+namespace Lobbyhop.Tests;
+
 static class Sight
 {
     /// <summary>Where the middle of a thing of the interface is seen.</summary>

@@ -1,6 +1,8 @@
 using Lobbyhop.Host.Storage;
 using Newtonsoft.Json.Linq;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>What tests start as a process of its own, to kill it.</summary>
 public static class Victim
 {

@@ -2,6 +2,8 @@ using System.IO.Compression;
 using Lobbyhop.Pack;
 using Lobbyhop.Pack.Checks;
 
+namespace Lobbyhop.Tests;
+
 public sealed class PackerTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("packer").FullName;

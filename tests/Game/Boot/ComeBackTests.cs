@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Device;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>What reminds the player while the game is away.</summary>
 public sealed class ComeBackTests : IDisposable
 {

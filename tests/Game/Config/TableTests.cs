@@ -1,3 +1,5 @@
+namespace Lobbyhop.Tests;
+
 public sealed class TableTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;

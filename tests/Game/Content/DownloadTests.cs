@@ -1,6 +1,8 @@
 using System.IO.Compression;
 using Lobbyhop.LocalServices;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>Content from the server: what is fetched, what is kept, and what a player sees when it does not come.</summary>
 public sealed class DownloadTests : IDisposable
 {

@@ -1,5 +1,7 @@
 using GamePlay;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>Hotels that do not come with the game, from the very packages that the build makes.</summary>
 public sealed class HotelPackageTests : IDisposable
 {

@@ -1,3 +1,5 @@
+namespace Lobbyhop.Tests;
+
 public sealed class SavedDataTests : IDisposable
 {
     readonly Stage stage = new();

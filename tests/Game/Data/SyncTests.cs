@@ -1,5 +1,7 @@
 using Newtonsoft.Json.Linq;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>What goes to the server, what comes back, and whose copy is ahead.</summary>
 public sealed class SyncTests : IDisposable
 {

@@ -1,6 +1,8 @@
 using Lobbyhop.LocalServices;
 using Newtonsoft.Json.Linq;
 
+namespace Lobbyhop.Tests;
+
 /// <summary>One player on two devices, and the server between them.</summary>
 public sealed class AccountTests : IDisposable
 {

@@ -1,5 +1,7 @@
 using Lobbyhop.Host.Drawing;
 
+namespace Lobbyhop.Tests;
+
 public sealed class UserResourceTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
