@@ -30,7 +30,8 @@ static class Program
         catch (Exception e) { return [new(check.GetType().Name, 0, e.Message)]; }
     }
 
-    static List<T> All<T>() =>
+    /// <summary>One of each class of this program that is a <typeparamref name="T"/>.</summary>
+    internal static List<T> All<T>() =>
         typeof(Program).Assembly.GetTypes().Where(t => t is { IsClass: true, IsAbstract: false } && t.IsAssignableTo(typeof(T)))
             .Select(t => (T)Activator.CreateInstance(t)!).ToList();
 }

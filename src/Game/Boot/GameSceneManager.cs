@@ -11,7 +11,7 @@ public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
     /// <param name="loadSceneDoneCallBack">Runs when the new scene is there, before its first steps.</param>
     public void LoadScene(string sceneName, bool allowSceneActivation = true, Action? loadSceneDoneCallBack = null, Action<LoadingController>? onPopupLoaded = null, bool release = true)
     {
-        PopupManager.Instance.OpenPopup(UIConstants.UILoading, popup => loadingController = (LoadingController)popup);
+        PopupManager.Instance.OpenPopup<LoadingController>(UIConstants.UILoading, popup => loadingController = popup);
         if (loadingController != null) onPopupLoaded?.Invoke(loadingController);
         var (load, popup) = (Start(sceneName, loadSceneDoneCallBack), loadingController);
         afterBar = () =>

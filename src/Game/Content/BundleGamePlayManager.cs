@@ -79,7 +79,7 @@ public static class BundleGamePlayManager
     public static void DownloadOrOpenMapHotel(int hotelId, Action? mapChangeCallBack)
     {
         if (NeedDownload(hotelId) && !IsDownloaded(hotelId))
-            PopupManager.Instance.OpenPopup(UIConstants.UINavi, list => ((NaviController)list).ScrollAndDownload(hotelId));
+            PopupManager.Instance.OpenPopup<NaviController>(UIConstants.UINavi, list => list.ScrollAndDownload(hotelId));
         else MapController.Instance?.OnChooseHotel(hotelId, 0, mapChangeCallBack);
     }
 

@@ -1,6 +1,6 @@
 /// <summary>
 /// The typed event bus. <c>Fire</c> calls the listeners inside the call, in the order they subscribed; an exception of
-/// one reaches the firer. Listeners pass themselves as the watcher and a method of their own as the action.
+/// one reaches the firer. Components subscribe through <see cref="Listening"/>.
 /// </summary>
 public sealed class EventManager
 {

@@ -38,6 +38,6 @@ public static partial class APIManager
     {
         var play = GamePlayManager.Instance!;
         play.PauseGame(isShowUI: false);
-        PopupManager.Instance.OpenPopup(UIConstants.UIBuyBoost, popup => ((BuyBoostController)popup).Init(type), hideCallBack: play.UnPause);
+        PopupManager.Instance.OpenPopup<BuyBoostController>(UIConstants.UIBuyBoost, popup => popup.Init(type), hideCallBack: play.UnPause);
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class GamePlayManager
         countTimeNSC++;
         PauseGame(false);
         showSecondChance = true;
-        PopupManager.Instance.OpenPopup(UIConstants.UISecondChance, popup => ((UISecondChance)popup).InitData(offer));
+        PopupManager.Instance.OpenPopup<UISecondChance>(UIConstants.UISecondChance, popup => popup.InitData(offer));
     }
 
     public void HandleGameWin()

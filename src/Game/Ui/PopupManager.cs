@@ -33,6 +33,11 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
         InitPopup(popupName, Stage.Layouts.Make(layout), hideCallBack, showCallBack, args, onLoaded, suffixName);
     }
 
+    /// <summary>Opens a popup and hands it to <paramref name="onLoaded"/> as the type it is.</summary>
+    public void OpenPopup<T>(string popupName, Action<T> onLoaded, object? args = null, Action? showCallBack = null,
+        Action? hideCallBack = null, string suffixName = "", EventPopupData? evtPopup = null) where T : UIPopup =>
+        OpenPopup(popupName, popup => onLoaded((T)popup), args, showCallBack, hideCallBack, suffixName, evtPopup);
+
     public void InitPopup(string popupName, Node made, Action? hideCallBack, Action? showCallBack, object? args, Action<UIPopup>? onLoaded, string suffixName = "")
     {
         if (made.Get<UIPopup>() is not { } popup)

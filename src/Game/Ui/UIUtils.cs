@@ -43,9 +43,8 @@ public static partial class UIUtils
             TellGemsAreMissing();
             return;
         }
-        PopupManager.Instance.OpenPopup(UIConstants.UIShop, hideCallBack: onHideCallBack, onLoaded: popup =>
+        PopupManager.Instance.OpenPopup<ShopController>(UIConstants.UIShop, hideCallBack: onHideCallBack, onLoaded: shop =>
         {
-            var shop = (ShopController)popup;
             shop.showMiniGamePack = showMiniGamePack;
             shop.OpenTab(tab, hideShowMoreBtn, scrollToIapItem);
         });
@@ -54,7 +53,7 @@ public static partial class UIUtils
     /// <summary>The player lacks that many gems.</summary>
     public static void OpenSmallIAP(int gemNeed)
     {
-        if (PopupManager.Instance.HasScreen(UIConstants.UISmallIAP)) PopupManager.Instance.OpenPopup(UIConstants.UISmallIAP, popup => ((IAPSmallController)popup).Init(gemNeed));
+        if (PopupManager.Instance.HasScreen(UIConstants.UISmallIAP)) PopupManager.Instance.OpenPopup<IAPSmallController>(UIConstants.UISmallIAP, popup => popup.Init(gemNeed));
         else TellGemsAreMissing();
     }
 

@@ -8,7 +8,7 @@ public enum TextAlign { Left, Center, Right }
 public enum TextVerticalAlign { Top, Middle, Bottom }
 
 /// <summary>
-/// Text in a named style of styles/texts.json, in its node's box. What is set here goes over the style.
+/// Text in a named style of styles/, in its node's box. What is set here goes over the style.
 /// Rich text knows b, i, color=#ff8800, size=30 and pictures: img=coin1.
 /// </summary>
 public class Label : Drawable

@@ -6,6 +6,7 @@ public abstract class Component
     bool enabled = true;
     internal bool Created, Awake, Started;
     internal int LiveSlot = -1;
+    Action? whenDisabled, whenDestroyed;
 
     public Node Node { get; internal set; } = null!;
 
@@ -50,6 +51,20 @@ public abstract class Component
 
     /// <summary>Starts a routine that ends with this component's node: when it is hidden or destroyed.</summary>
     public Routine Run(IEnumerator<Wait> steps) => Stage.Routines.Start(this, steps);
+
+    /// <summary>Calls this once, after the next disable step: the way to undo what the enable step has begun.</summary>
+    public void WhenDisabled(Action undo) => whenDisabled += undo;
+
+    /// <summary>Calls this after the destroy step.</summary>
+    public void WhenDestroyed(Action undo) => whenDestroyed += undo;
+
+    internal void AfterDisable() => Interlocked.Exchange(ref whenDisabled, null)?.Invoke();
+
+    internal void AfterDestroy()
+    {
+        AfterDisable();
+        whenDestroyed?.Invoke();
+    }
 
     public void Destroy()
     {

@@ -64,6 +64,7 @@ public sealed partial class Node
         if (!components.Contains(component)) return;
         Stage.Current.Sleep(component);
         if (component.Created) Stage.Guard(component, static c => c.OnDestroy());
+        Stage.Guard(component, static c => c.AfterDestroy());
         components.Remove(component);
     }
 

@@ -127,6 +127,7 @@ public sealed partial class Stage : IDisposable
         c.Awake = false;
         perFrame.Remove(c);
         Guard(c, static c => c.OnDisable());
+        Guard(c, static c => c.AfterDisable());
     }
 
     internal void Bury(object nodeOrComponent) => dead.Add(nodeOrComponent);

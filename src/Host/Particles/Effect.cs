@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// A line of effects.json. Lengths are canvas units; angles are degrees, counter-clockwise, 0 to the right. What can be
+/// A line of a file in effects/. Lengths are canvas units; angles are degrees, counter-clockwise, 0 to the right. What can be
 /// one number or two is a range, in which a large piece is also a quick one. Curves are points of [seconds, value].
 /// </summary>
 sealed class Effect

@@ -5,11 +5,9 @@ using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>The effects in effects/effects.json by name.</summary>
+/// <summary>The effects in the files of effects/ by name.</summary>
 sealed class EffectTable(Content content)
 {
-    const string File = "effects/effects.json";
-
     static readonly JsonSerializer reader = JsonSerializer.Create(new()
     {
         MissingMemberHandling = MissingMemberHandling.Error,
@@ -31,17 +29,16 @@ sealed class EffectTable(Content content)
     public Effect? Find(string name)
     {
         if (effects.Value.TryGetValue(name, out var effect)) return effect;
-        Log.Error($"There is no effect '{name}' in {File}.");
+        Log.Error($"There is no effect '{name}'.");
         return null;
     }
 
     static Dictionary<string, Effect> Read(Content content)
     {
         var effects = new Dictionary<string, Effect>(StringComparer.OrdinalIgnoreCase);
-        if (content.ReadText(File) is not { } text) return effects;
-        foreach (var (name, line) in JObject.Parse(text))
+        foreach (var (name, line) in NamedEntries.Read(content, "effects"))
         {
-            var effect = effects[name] = line!.ToObject<Effect>(reader)!;
+            var effect = effects[name] = line.ToObject<Effect>(reader)!;
             if (effect.Pictures.Length == 0) effect.Pictures = [name];
         }
         return effects;

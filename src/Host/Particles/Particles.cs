@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// An effect of effects.json on its node. What it throws has the size of the screen's canvas units wherever the node
+/// An effect of effects/ on its node. What it throws has the size of the screen's canvas units wherever the node
 /// hangs, and stays behind when the node moves on, unless the effect says otherwise.
 /// </summary>
 public sealed class Particles : Drawable

@@ -26,6 +26,22 @@ public sealed class EventBusTests : IDisposable
     }
 
     [Fact]
+    public void A_subscription_ends_when_its_component_is_hidden_or_only_when_it_is_destroyed()
+    {
+        var node = new Node("listener", stage.Lasting);
+        var listener = node.Add<Listener>();
+        listener.Listen<Rung>(e => heard.Add("shown " + e.Who));
+        listener.ListenUntilDestroyed<Rung>(e => heard.Add("alive " + e.Who));
+        Ring("a");
+        node.Active = false;
+        Ring("b");
+        node.Destroy();
+        stage.Frame(.1);
+        Ring("c");
+        Expect("shown a", "alive a", "alive b");
+    }
+
+    [Fact]
     public void Listeners_join_and_leave_while_an_event_is_fired()
     {
         Listener? last = null;

@@ -9,6 +9,26 @@ public sealed class TimeTextTests : IDisposable
 
     public void Dispose() => stage.Dispose();
 
+    [Fact]
+    public void A_countdown_catches_up_after_being_hidden_and_ends_once()
+    {
+        using var stage = new Stage();
+        var node = new Node("timer", stage.Lasting);
+        var label = node.Add<Lobbyhop.Host.Drawing.Label>();
+        int left = 61, ends = 0;
+        node.Add<Countdown>().Show(() => left, () => ends++);
+        Assert.Equal("01m 01s", label.Text);
+
+        node.Active = false;
+        left = 5;
+        node.Active = true;
+        Assert.Equal(("05s", 0), (label.Text, ends));
+
+        left = -3;
+        for (int i = 0; i < 50; i++) stage.Frame(.1);
+        Assert.Equal(("00s", 1), (label.Text, ends));
+    }
+
     [Theory]
     [InlineData(-5, "00s", "")]
     [InlineData(7, "07s", "07s")]

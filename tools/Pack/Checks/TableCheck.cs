@@ -16,7 +16,7 @@ public sealed class TableCheck : ICheck
         var tables = new TableManager();
         tables.Load(Text);
         var terms = TermTables.ReadAll(workshop.Content, "English").Keys.ToHashSet();
-        return TableRules.Broken(tables, workshop.Stage.Pictures, terms).Select(rule => new ContentProblem("tables/" + rule.File + ".json", 1, rule.Says));
+        return Program.All<TableRules>().SelectMany(rules => rules.Broken(tables, workshop.Stage.Pictures, terms));
     }
 
     /// <summary>Loads all tables with only this one filled, so that each fault is told of its own file.</summary>

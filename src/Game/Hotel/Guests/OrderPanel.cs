@@ -22,8 +22,7 @@ public sealed class OrderPanel : OrderBubble
         owner = Node.GetAbove<CustomerController>()!;
     }
 
-    protected override void OnEnable() => EventManager.Subscribe<ChangeStageEndlessEvent>(this, OnChangeStageEndless);
-    protected override void OnDisable() => EventManager.Unsubscribe<ChangeStageEndlessEvent>(OnChangeStageEndless);
+    protected override void OnEnable() => this.Listen<ChangeStageEndlessEvent>(OnChangeStageEndless);
 
     public void ShowOrder(FoodInfor order, bool showBubbleSmall, bool hasCandy)
     {

@@ -27,13 +27,12 @@ public sealed class InteractToStorageMover : StaffItem
     protected override void OnEnable()
     {
         base.OnEnable();
-        EventManager.Subscribe<CusRemoveFromDicEvent>(this, OnCusRemoveEvent);
+        this.Listen<CusRemoveFromDicEvent>(OnCusRemoveEvent);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        EventManager.Unsubscribe<CusRemoveFromDicEvent>(OnCusRemoveEvent);
         cusOrder = null;
     }
 

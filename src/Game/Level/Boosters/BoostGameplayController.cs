@@ -15,7 +15,7 @@ public sealed class BoostGameplayController : Component
 
     protected override void OnCreate()
     {
-        EventManager.Subscribe<BoostChangeEvent>(this, OnBoostChangeEvent);
+        this.ListenUntilDestroyed<BoostChangeEvent>(OnBoostChangeEvent);
         GamePlayManager.onUsingRocket.Add(OnUsingRocket);
         GamePlayManager.onGamePause.Add(OnPause);
         GamePlayManager.onUnPause.Add(OnUnPause);
@@ -25,7 +25,6 @@ public sealed class BoostGameplayController : Component
 
     protected override void OnDestroy()
     {
-        EventManager.Unsubscribe<BoostChangeEvent>(OnBoostChangeEvent);
         GamePlayManager.onUsingRocket.Remove(OnUsingRocket);
         GamePlayManager.onGamePause.Remove(OnPause);
         GamePlayManager.onUnPause.Remove(OnUnPause);

@@ -14,11 +14,9 @@ public sealed class BoostManager : SingletonPersistent<BoostManager>
 
     protected override void OnStart()
     {
-        EventManager.Subscribe<BoostUnlimitChangeEvent>(this, OnUnlimitChange);
+        this.ListenUntilDestroyed<BoostUnlimitChangeEvent>(OnUnlimitChange);
         DoCheckFireEvent();
     }
-
-    protected override void OnDestroy() => EventManager.Unsubscribe<BoostUnlimitChangeEvent>(OnUnlimitChange);
 
     void OnUnlimitChange(BoostUnlimitChangeEvent e) => DoCheckFireEvent();
 

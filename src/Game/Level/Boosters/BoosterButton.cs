@@ -36,20 +36,11 @@ public sealed partial class BoosterButton : Component
     {
         btnUse.AddListener(() => OnClickBtnUse(checkNumberBoost: true));
         btnLock.AddListener(OnClickBtnLock);
-        EventManager.Subscribe<BoostChangeEvent>(this, UpdateQuantity);
-        EventManager.Subscribe<GamePauseContinueEvent>(this, CheckMinusBooster);
-        EventManager.Subscribe<GamePauseQuitEvent>(this, OnQuitGamePause);
-        EventManager.Subscribe<LevelGoalQuit>(this, OnQuitLevelGoal);
-        EventManager.Subscribe<BoostUnlimitChangeEvent>(this, OnUnlimitChange);
-    }
-
-    protected override void OnDestroy()
-    {
-        EventManager.Unsubscribe<BoostChangeEvent>(UpdateQuantity);
-        EventManager.Unsubscribe<GamePauseContinueEvent>(CheckMinusBooster);
-        EventManager.Unsubscribe<GamePauseQuitEvent>(OnQuitGamePause);
-        EventManager.Unsubscribe<LevelGoalQuit>(OnQuitLevelGoal);
-        EventManager.Unsubscribe<BoostUnlimitChangeEvent>(OnUnlimitChange);
+        this.ListenUntilDestroyed<BoostChangeEvent>(UpdateQuantity);
+        this.ListenUntilDestroyed<GamePauseContinueEvent>(CheckMinusBooster);
+        this.ListenUntilDestroyed<GamePauseQuitEvent>(OnQuitGamePause);
+        this.ListenUntilDestroyed<LevelGoalQuit>(OnQuitLevelGoal);
+        this.ListenUntilDestroyed<BoostUnlimitChangeEvent>(OnUnlimitChange);
     }
 
     protected override void OnEnable()
@@ -90,7 +81,7 @@ public sealed partial class BoosterButton : Component
         if (autoUsed || (InGame && isUsingBefore)) return;
         if (checkNumberBoost && !isUsing && Owned <= 0 && parent is not { OnTheHouse: true })
         {
-            PopupManager.Instance.OpenPopup(UIConstants.UIBuyBoost, popup => ((BuyBoostController)popup).Init(type), hideCallBack: PickIfBought);
+            PopupManager.Instance.OpenPopup<BuyBoostController>(UIConstants.UIBuyBoost, popup => popup.Init(type), hideCallBack: PickIfBought);
             return;
         }
         Pick(!isUsing);

@@ -76,7 +76,7 @@ public sealed partial class UIGameWin
         TopBarManager.Instance.HideTopBar();
         int next = LevelManager.GetNextLevelPlay(GamePlayManager.currentHotel);
         var level = GamePlayDataManager.Instance.GetLevelData(next);
-        PopupManager.Instance.OpenPopup(UIConstants.UILevelGoal, popup => ((LevelGoalController)popup).Init(level, next, -1));
+        PopupManager.Instance.OpenPopup<LevelGoalController>(UIConstants.UILevelGoal, popup => popup.Init(level, next, -1));
     });
 
     void GoOn(string how, Action then)

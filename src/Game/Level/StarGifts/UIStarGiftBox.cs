@@ -36,10 +36,8 @@ public sealed class UIStarGiftBox : SingletonOnce<UIStarGiftBox>
         Node.Active = StarGiftManager.IsUnLock();
         if (!Node.Active) return;
         UpdateMapChange(GamePlayManager.currentHotel);
-        EventManager.Subscribe<OnMapChangeEvent>(this, OnMapChange);
+        this.ListenUntilDestroyed<OnMapChangeEvent>(OnMapChange);
     }
-
-    protected override void OnUnregister() => EventManager.Unsubscribe<OnMapChangeEvent>(OnMapChange);
 
     void OnMapChange(OnMapChangeEvent e) => UpdateMapChange(GamePlayManager.currentHotel);
 

@@ -38,16 +38,9 @@ public sealed class NaviItem : Component
 
     protected override void OnEnable()
     {
-        EventManager.Subscribe<BundleDownloadingEvent>(this, OnDownloading);
-        EventManager.Subscribe<BundleDownloadCompleted>(this, OnDownloadCompleted);
-        EventManager.Subscribe<BundleDownloadError>(this, OnDownloadError);
-    }
-
-    protected override void OnDisable()
-    {
-        EventManager.Unsubscribe<BundleDownloadingEvent>(OnDownloading);
-        EventManager.Unsubscribe<BundleDownloadCompleted>(OnDownloadCompleted);
-        EventManager.Unsubscribe<BundleDownloadError>(OnDownloadError);
+        this.Listen<BundleDownloadingEvent>(OnDownloading);
+        this.Listen<BundleDownloadCompleted>(OnDownloadCompleted);
+        this.Listen<BundleDownloadError>(OnDownloadError);
     }
 
     public void Init(MapData row, NaviController list)

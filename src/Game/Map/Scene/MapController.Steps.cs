@@ -16,7 +16,7 @@ public sealed partial class MapController
         bool missing = GameEventManager.Instance.chooseServerData && newest != GamePlayManager.currentHotel && !HotelDataManager.CanPlayNow(newest);
         GameEventManager.Instance.ResetVari();
         if (!missing) next?.Invoke();
-        else PopupManager.Instance.OpenPopup(UIConstants.UINavi, popup => ((NaviController)popup).ScrollAndDownload2(newest), hideCallBack: next);
+        else PopupManager.Instance.OpenPopup<NaviController>(UIConstants.UINavi, popup => popup.ScrollAndDownload2(newest), hideCallBack: next);
     };
 
     Action CheckPlayAnimAddCardDeco(Action? next) => () =>
@@ -49,7 +49,7 @@ public sealed partial class MapController
         record.SetInt(ShownCompleted, 1);
         showedWay.Value = true;
         if (following == hotel) PopupManager.Instance.OpenPopup(UIConstants.UIComingSoon, hideCallBack: next);
-        else PopupManager.Instance.OpenPopup(UIConstants.UICompletedHotel, popup => ((UICompletedHotel)popup).Init(row!, following, null), hideCallBack: next);
+        else PopupManager.Instance.OpenPopup<UICompletedHotel>(UIConstants.UICompletedHotel, popup => popup.Init(row!, following, null), hideCallBack: next);
     };
 
     /// <summary>A welcome present on the first visit.</summary>
@@ -105,7 +105,7 @@ public sealed partial class MapController
     {
         int hotel = GamePlayManager.currentHotel;
         if (UpgradeUtils.GetListItemsNeedClaim(hotel, out string prefix) is not { Count: > 0 } due) next?.Invoke();
-        else PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeClaim, popup => ((UpgradeClaimController)popup).Init(due, next, hotel, prefix));
+        else PopupManager.Instance.OpenPopup<UpgradeClaimController>(UIConstants.UIUpgradeClaim, popup => popup.Init(due, next, hotel, prefix));
     };
 
     /// <summary>Once a visit, when there is something to buy, or to console after losses.</summary>

@@ -27,11 +27,9 @@ public sealed class MapHouse : Component
 
     protected override void OnEnable()
     {
-        EventManager.Subscribe<UpgradeItemEvent>(this, OnUpgrade);
+        this.Listen<UpgradeItemEvent>(OnUpgrade);
         Show(Math.Min(Grade(), gradesSeen.Value.GetValueOrDefault(Hotel, grades.Count)));
     }
-
-    protected override void OnDisable() => EventManager.Unsubscribe<UpgradeItemEvent>(OnUpgrade);
 
     int Grade()
     {

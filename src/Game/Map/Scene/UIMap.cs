@@ -26,7 +26,7 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
 
     protected override void OnEnable()
     {
-        EventManager.Subscribe<OnMapChangeEvent>(this, OnMapChange);
+        this.Listen<OnMapChangeEvent>(OnMapChange);
         Stage.Pointers.AnyPress += OnAnyPress;
         UpdateUi();
         ShowPreventTouch();
@@ -35,7 +35,6 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
 
     protected override void OnDisable()
     {
-        EventManager.Unsubscribe<OnMapChangeEvent>(OnMapChange);
         Stage.Pointers.AnyPress -= OnAnyPress;
         // The bar outlives the map, and nobody else would let taps through again.
         TopBarManager.Instance.HideTouchBlock();
@@ -69,8 +68,8 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
         else PlayAtOnce();
     }
 
-    public void OpenLevelGoal(Action? onHide) => PopupManager.Instance.OpenPopup(UIConstants.UILevelGoal, hideCallBack: onHide,
-        onLoaded: popup => ((LevelGoalController)popup).Init(GamePlayDataManager.Instance.GetLevelData(nextLevelId), nextLevelId, -1));
+    public void OpenLevelGoal(Action? onHide) => PopupManager.Instance.OpenPopup<LevelGoalController>(UIConstants.UILevelGoal, hideCallBack: onHide,
+        onLoaded: popup => popup.Init(GamePlayDataManager.Instance.GetLevelData(nextLevelId), nextLevelId, -1));
 
     void PlayAtOnce()
     {

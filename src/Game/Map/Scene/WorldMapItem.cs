@@ -22,8 +22,7 @@ public sealed class WorldMapItem : Component
     public float topLimit => objTop?.WorldPosition.Y ?? Limit;
     public float bottomLimit => objBottom?.WorldPosition.Y ?? -Limit;
 
-    protected override void OnCreate() => EventManager.Subscribe<CameraMapChangeSizeEvent>(this, OnChangeSizeCamera);
-    protected override void OnDestroy() => EventManager.Unsubscribe<CameraMapChangeSizeEvent>(OnChangeSizeCamera);
+    protected override void OnCreate() => this.ListenUntilDestroyed<CameraMapChangeSizeEvent>(OnChangeSizeCamera);
 
     public void OnChangeSizeCamera(CameraMapChangeSizeEvent e)
     {

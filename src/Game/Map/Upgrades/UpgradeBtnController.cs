@@ -13,19 +13,11 @@ public sealed class UpgradeBtnController : Component
     {
         btnUpgrade.AddListener(Open);
         Node.Active = GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.upgradeUnlock);
-        EventManager.Subscribe<UpgradeItemEvent>(this, OnUpgrade);
-        EventManager.Subscribe<OnMapChangeEvent>(this, OnMapChange);
-        EventManager.Subscribe<CoinChangeEvent>(this, OnCoinChange);
-        EventManager.Subscribe<GemChangeEvent>(this, OnGemChange);
+        this.ListenUntilDestroyed<UpgradeItemEvent>(OnUpgrade);
+        this.ListenUntilDestroyed<OnMapChangeEvent>(OnMapChange);
+        this.ListenUntilDestroyed<CoinChangeEvent>(OnCoinChange);
+        this.ListenUntilDestroyed<GemChangeEvent>(OnGemChange);
         UpdateRedDot();
-    }
-
-    protected override void OnDestroy()
-    {
-        EventManager.Unsubscribe<UpgradeItemEvent>(OnUpgrade);
-        EventManager.Unsubscribe<OnMapChangeEvent>(OnMapChange);
-        EventManager.Unsubscribe<CoinChangeEvent>(OnCoinChange);
-        EventManager.Unsubscribe<GemChangeEvent>(OnGemChange);
     }
 
     /// <summary>One more thing to do once the screen is open.</summary>

@@ -29,13 +29,9 @@ public sealed class UpgradeController : UIPopup
 
     protected override void OnCreate() => open.Value = Instance ?? this;
 
-    protected override void OnDestroy()
-    {
-        EventManager.Unsubscribe<UpgradeUpdateUiEvent>(UpgradeUpdateUiEvent);
-        AllAdsManager.Instance.ShowInterstitial("Upgrade");
-    }
+    protected override void OnDestroy() => AllAdsManager.Instance.ShowInterstitial("Upgrade");
 
-    protected override void InitEvents() => EventManager.Subscribe<UpgradeUpdateUiEvent>(this, UpgradeUpdateUiEvent);
+    protected override void InitEvents() => this.Listen<UpgradeUpdateUiEvent>(UpgradeUpdateUiEvent);
 
     public override void OnShow()
     {
@@ -100,11 +96,11 @@ public sealed class UpgradeController : UIPopup
     public void CheckNeedClaimItems()
     {
         if (claimPopupOpening || IsClosing || UpgradeUtils.GetListItemsNeedClaim(upgradeArgs.mapId, out string prefix) is not { Count: > 0 } due) return;
-        PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeClaim, popup =>
+        PopupManager.Instance.OpenPopup<UpgradeClaimController>(UIConstants.UIUpgradeClaim, popup =>
         {
             claimPopupOpening = true;
             ShowPanel(false);
-            ((UpgradeClaimController)popup).Init(due, () =>
+            popup.Init(due, () =>
             {
                 claimPopupOpening = false;
                 ShowPanel(true);

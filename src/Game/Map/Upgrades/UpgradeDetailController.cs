@@ -76,8 +76,8 @@ public sealed partial class UpgradeDetailController : Component
         else Buy(order);
     }
 
-    void OfferToConvert(UpgradeOrder order) => PopupManager.Instance.OpenPopup(UIConstants.UIUpgradeConvert, popup =>
-        ((UpgradeConvertController)popup).Init(Item.HotelId, order.MissingCoins, order.Gems, CurrencyManager.GetCoin(Item.HotelId), () => Buy(order)));
+    void OfferToConvert(UpgradeOrder order) => PopupManager.Instance.OpenPopup<UpgradeConvertController>(UIConstants.UIUpgradeConvert, popup =>
+        popup.Init(Item.HotelId, order.MissingCoins, order.Gems, CurrencyManager.GetCoin(Item.HotelId), () => Buy(order)));
 
     void Buy(UpgradeOrder order)
     {

@@ -20,8 +20,8 @@ public sealed partial class APIServerManager
         else
         {
             serverData.onChooseData = () => TakeServerData(reply.allDatas, onChooseData);
-            ShowChoice(() => PopupManager.Instance.OpenPopup(UIConstants.UIChooseDataAuto,
-                popup => ((UIChooseDataAuto)popup).Init(serverData, reply.userId)));
+            ShowChoice(() => PopupManager.Instance.OpenPopup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto,
+                popup => popup.Init(serverData, reply.userId)));
         }
     }
 
@@ -61,7 +61,7 @@ public sealed partial class APIServerManager
             KeepLocalData();
             EventManager.Fire(new ServerChooseDataEvent { chooseLocal = true });
         };
-        ShowChoice(() => PopupManager.Instance.OpenPopup(UIConstants.UIChooseData, popup => ((UIChooseData)popup).Init(server, local, userId)));
+        ShowChoice(() => PopupManager.Instance.OpenPopup<UIChooseData>(UIConstants.UIChooseData, popup => popup.Init(server, local, userId)));
     }
 
     /// <summary>The start is over, and scenes are not changing.</summary>

@@ -13,21 +13,14 @@ public sealed class UISetting : UIPopup
     {
         UpdateUi();
         ShowLanguage();
-        EventManager.Subscribe<ServerLoginEvent>(this, OnServerLoginEvent);
-        EventManager.Subscribe<ServerChooseDataEvent>(this, OnServerChooseDataEvent);
-        EventManager.Subscribe<ProfileChangeEvent>(this, OnProfileChange);
+        this.Listen<ServerLoginEvent>(OnServerLoginEvent);
+        this.Listen<ServerChooseDataEvent>(OnServerChooseDataEvent);
+        this.Listen<ProfileChangeEvent>(OnProfileChange);
 
         btnLanguage.AddListener(() => PopupManager.Instance.OpenPopup(UIConstants.UILanguage, hideCallBack: ShowLanguage));
         btnContact.AddListener(Contact);
         btnAbout.AddListener(() => popupAbout.Node.Active = true);
         btnLogOut.AddListener(OnClickBtnLogOut);
-    }
-
-    protected override void OnDestroy()
-    {
-        EventManager.Unsubscribe<ServerLoginEvent>(OnServerLoginEvent);
-        EventManager.Unsubscribe<ServerChooseDataEvent>(OnServerChooseDataEvent);
-        EventManager.Unsubscribe<ProfileChangeEvent>(OnProfileChange);
     }
 
     void UpdateUi()

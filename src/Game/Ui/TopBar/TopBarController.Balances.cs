@@ -3,30 +3,16 @@ public sealed partial class TopBarController
 {
     void ListenToBalances()
     {
-        EventManager.Subscribe<GemChangeEvent>(this, OnGemChangeEvent);
-        EventManager.Subscribe<CoinChangeEvent>(this, OnCoinChangeEvent);
-        EventManager.Subscribe<UnLimitHeartEvent>(this, OnUnlimitChangeEvent);
-        EventManager.Subscribe<HeartChangeEvent>(this, OnHeartChangeEvent);
-        EventManager.Subscribe<OnMapChangeEvent>(this, UpdateMapChangeEvent);
-        EventManager.Subscribe<FashionCardChangeEvent>(this, OnFashionCardChangeEvent);
-        EventManager.Subscribe<CardDecoChangeEvent>(this, OnCardDecoChangeEvent);
-        EventManager.Subscribe<RubyChangeEvent>(this, OnRubyChangeEvent);
-        EventManager.Subscribe<StoneChangeEvent>(this, StoneChangeEvent);
-        EventManager.Subscribe<EventHalloween.CandyChangeEvent>(this, OnCandyChangeEvent);
-    }
-
-    void IgnoreBalances()
-    {
-        EventManager.Unsubscribe<GemChangeEvent>(OnGemChangeEvent);
-        EventManager.Unsubscribe<CoinChangeEvent>(OnCoinChangeEvent);
-        EventManager.Unsubscribe<UnLimitHeartEvent>(OnUnlimitChangeEvent);
-        EventManager.Unsubscribe<HeartChangeEvent>(OnHeartChangeEvent);
-        EventManager.Unsubscribe<OnMapChangeEvent>(UpdateMapChangeEvent);
-        EventManager.Unsubscribe<FashionCardChangeEvent>(OnFashionCardChangeEvent);
-        EventManager.Unsubscribe<CardDecoChangeEvent>(OnCardDecoChangeEvent);
-        EventManager.Unsubscribe<RubyChangeEvent>(OnRubyChangeEvent);
-        EventManager.Unsubscribe<StoneChangeEvent>(StoneChangeEvent);
-        EventManager.Unsubscribe<EventHalloween.CandyChangeEvent>(OnCandyChangeEvent);
+        this.Listen<GemChangeEvent>(OnGemChangeEvent);
+        this.Listen<CoinChangeEvent>(OnCoinChangeEvent);
+        this.Listen<UnLimitHeartEvent>(OnUnlimitChangeEvent);
+        this.Listen<HeartChangeEvent>(OnHeartChangeEvent);
+        this.Listen<OnMapChangeEvent>(UpdateMapChangeEvent);
+        this.Listen<FashionCardChangeEvent>(OnFashionCardChangeEvent);
+        this.Listen<CardDecoChangeEvent>(OnCardDecoChangeEvent);
+        this.Listen<RubyChangeEvent>(OnRubyChangeEvent);
+        this.Listen<StoneChangeEvent>(StoneChangeEvent);
+        this.Listen<EventHalloween.CandyChangeEvent>(OnCandyChangeEvent);
     }
 
     /// <summary>The balances of before, for rewards that are the player's already but still have to fly here.</summary>

@@ -38,7 +38,6 @@ public sealed partial class TopBarController : Component
     {
         StopHeartLoop();
         ResetHotelId();
-        IgnoreBalances();
     }
 
     protected override void OnDestroy() => EventDispatcher.onBuy2Get1Update -= UpdateBuy2Get1Ui;

@@ -19,11 +19,10 @@ public sealed class AutoCheckScrollBtn : Component
 
     protected override void OnEnable()
     {
-        EventManager.Subscribe<OnMapChangeEvent>(this, UpdateMapChangeEvent);
+        this.Listen<OnMapChangeEvent>(UpdateMapChangeEvent);
         CheckScroll();
     }
 
-    protected override void OnDisable() => EventManager.Unsubscribe<OnMapChangeEvent>(UpdateMapChangeEvent);
     protected override void OnResize() => CheckScroll();
 
     /// <summary>Whether it scrolls, and which arrows show the way.</summary>

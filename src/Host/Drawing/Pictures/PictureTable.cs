@@ -4,7 +4,7 @@ using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>art/pictures.txt: which pictures stretch and how, and which folders are drawn in units of the world.</summary>
+/// <summary>The files pictures.txt below art/: which pictures stretch and how, and which folders are drawn in units of the world.</summary>
 sealed class PictureTable
 {
     readonly Dictionary<string, Borders> borders = new(StringComparer.OrdinalIgnoreCase);
@@ -12,8 +12,8 @@ sealed class PictureTable
 
     public PictureTable(Content content)
     {
-        if (content.ReadText("art/pictures.txt") is not { } text) return;
-        foreach (var line in text.Split('\n'))
+        var lists = content.List("art").Where(path => path.EndsWith("/pictures.txt", StringComparison.OrdinalIgnoreCase));
+        foreach (var line in lists.SelectMany(path => content.ReadText(path)!.Split('\n')))
         {
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             if (words.Length == 0 || words[0].StartsWith('#')) continue;

@@ -4,13 +4,13 @@ using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>The named styles of styles/texts.json.</summary>
+/// <summary>The named styles in the files of styles/.</summary>
 sealed class TextStyles(Content content)
 {
-    readonly Lazy<JObject> named = new(() => JObject.Parse(content.ReadText("styles/texts.json") ?? "{}"));
+    readonly Lazy<Dictionary<string, JObject>> named = new(() => NamedEntries.Read(content, "styles"));
     readonly ConcurrentDictionary<string, TextStyle> made = new(StringComparer.OrdinalIgnoreCase);
 
-    public bool Has(string names) => Split(names).All(name => named.Value.GetValue(name, StringComparison.OrdinalIgnoreCase) != null);
+    public bool Has(string names) => Split(names).All(named.Value.ContainsKey);
 
     /// <summary>One or more names; what a later one says wins.</summary>
     public TextStyle Get(string names) => made.GetOrAdd(names, Make);
@@ -20,7 +20,7 @@ sealed class TextStyles(Content content)
         var merged = new JObject();
         foreach (var name in Split(names))
         {
-            if (named.Value.GetValue(name, StringComparison.OrdinalIgnoreCase) is JObject style) merged.Merge(style);
+            if (named.Value.TryGetValue(name, out var style)) merged.Merge(style);
             else Log.Error($"There is no text style {name}.");
         }
         var plain = new TextStyle();
