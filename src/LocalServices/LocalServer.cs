@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using Lobbyhop.Host;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
@@ -19,6 +20,7 @@ public sealed class LocalServer : IDisposable
     readonly Socket socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Task<WebApplication> running;
     Database? database;
+    volatile bool stopping;
 
     public LocalServer(LocalServerOptions options)
     {
@@ -26,12 +28,13 @@ public sealed class LocalServer : IDisposable
         socket.Listen();
         Address = $"http://{socket.LocalEndPoint}";
         running = Task.Run(() => Start(options));
-        running.ContinueWith(start => Log.Error(start.Exception!.GetBaseException(), "The local server"), TaskContinuationOptions.OnlyOnFaulted);
+        running.ContinueWith(
+            start => Log.Error(start.Exception!.GetBaseException(), "The local server"), TaskContinuationOptions.OnlyOnFaulted);
     }
 
     public string Address { get; }
 
-    /// <summary>What goes wrong, for tests and developers.</summary>
+    /// <summary>Makes requests fail on purpose, for tests and developers.</summary>
     public Troubles Troubles { get; } = new();
 
     async Task<WebApplication> Start(LocalServerOptions options)
@@ -41,24 +44,36 @@ public sealed class LocalServer : IDisposable
         builder.Services.Configure<SocketTransportOptions>(o => o.CreateBoundListenSocket = _ => socket);
         builder.WebHost.ConfigureKestrel(o => o.Listen((IPEndPoint)socket.LocalEndPoint!));
         var app = builder.Build();
-        var countries = new Countries(options);
-        database = new Database(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
-        var api = new GameApi(database) { ["country"] = _ => countries.Find() };
-        _ = new Accounts(database, api);
-        IPlace[] places = [api, countries, new RemoteParameters(options), new SharedFiles(options.Files)];
-        app.Use(Troubles.Meet);
-        app.Run(async context =>
-        {
-            foreach (var place in places)
-                if (await place.Answer(context)) return;
-            context.Response.StatusCode = StatusCodes.Status404NotFound;
-        });
+        database = Database.Open(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
+        var handlers = Services.Create(options, database);
+        app.Use(Troubles.Apply);
+        app.Run(context => Handle(context, handlers));
         await app.StartAsync();
         return app;
     }
 
+    async Task Handle(HttpContext context, IRequestHandler[] handlers)
+    {
+        try
+        {
+            foreach (var handler in handlers)
+                if (await handler.TryHandle(context)) return;
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+        }
+        catch (Exception e) when (!stopping && !IsClientGone(context, e))
+        {
+            Log.Error(e, $"The local server, {context.Request.Path}");
+            throw;
+        }
+    }
+
+    /// <summary>A client that hangs up in the middle of a request is no fault of the server.</summary>
+    static bool IsClientGone(HttpContext context, Exception e) => context.RequestAborted.IsCancellationRequested
+        || e is OperationCanceledException or ConnectionResetException or BadHttpRequestException;
+
     public void Dispose()
     {
+        stopping = true;
         Task.WaitAny([running], TimeSpan.FromSeconds(5));
         if (running.IsCompletedSuccessfully) running.Result.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(1));
         database?.Dispose();

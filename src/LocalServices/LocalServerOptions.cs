@@ -2,12 +2,23 @@ namespace Lobbyhop.LocalServices;
 
 public sealed record LocalServerOptions
 {
-    /// <summary>What anybody may fetch, and the parameters in "remote.json".</summary>
-    public string Files { get; init; } = Path.Combine(AppContext.BaseDirectory, "packs/server");
+    static readonly string packed = Path.Combine(AppContext.BaseDirectory, "packs/server");
 
-    /// <summary>Where the accounts lie; null: in memory only.</summary>
+    /// <summary>The folder of what anybody may fetch, and of the parameters in "remote.json".</summary>
+    public string Files { get; init; } = packed;
+
+    /// <summary>The folder of the content that only the server reads.</summary>
+    public string Data { get; init; } = Path.Combine(packed, ServerData.FolderName);
+
+    /// <summary>Where the database is kept; null keeps it in memory.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Of the player, like "AT".</summary>
+    /// <summary>The player's country, like "AT".</summary>
     public string Country { get; init; } = "US";
+
+    /// <summary>The server's date and time. It is read from the server's threads.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>The seed of the server's random source; null takes it from the clock.</summary>
+    public int? Seed { get; init; }
 }

@@ -1,20 +1,86 @@
 using Lobbyhop.LocalServices;
+using Microsoft.Data.Sqlite;
+using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Tests;
 
-public class LocalServerTests
+public sealed class LocalServerTests : IDisposable
 {
-    [Fact]
-    public void A_server_that_cannot_start_says_why_and_lets_the_game_end()
+    readonly string folder = Directory.CreateTempSubdirectory("server").FullName;
+    readonly HttpClient client = new(new SocketsHttpHandler { UseProxy = false });
+
+    public LocalServerTests() => Directory.CreateDirectory(Path.Combine(folder, "server"));
+
+    public void Dispose()
     {
-        string folder = Directory.CreateTempSubdirectory("server").FullName;
-        Directory.CreateDirectory(Path.Combine(folder, "server"));
-        File.WriteAllText(Path.Combine(folder, "server/server.db"), new string('x', 5000));
-        using var complaints = new Complaints();
-        string[] told = [];
-        new LocalServer(new() { DataFolder = folder }).Dispose();
-        Assert.True(SpinWait.SpinUntil(() => (told = complaints.Take()).Length > 0, TimeSpan.FromMinutes(1)));
-        Assert.StartsWith("The local server: ", told[0]);
+        client.Dispose();
         Directory.Delete(folder, recursive: true);
+    }
+
+    string DatabaseFile => Path.Combine(folder, "server/server.db");
+
+    HttpResponseMessage Send(LocalServer server, string protocol, params (string Name, string Value)[] fields) =>
+        client.Send(new(HttpMethod.Post, $"{server.Address}/api/{protocol}") { Content = new FormUrlEncodedContent(fields.ToDictionary()) });
+
+    JObject Post(LocalServer server, string protocol, params (string, string)[] fields) =>
+        Lobbyhop.LocalServices.Json.Read(new StreamReader(Send(server, protocol, fields).Content.ReadAsStream()).ReadToEnd());
+
+    JToken LogIn(LocalServer server, string device) =>
+        Post(server, "user_login_by_device_id", ("device_id", device), ("username", device))["data"]!;
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4096)]
+    public void A_damaged_database_is_put_aside_and_the_game_is_asked_for_its_save(int damagedFrom)
+    {
+        using (var first = new LocalServer(new() { DataFolder = folder })) LogIn(first, "phone");
+        byte[] bytes = File.ReadAllBytes(DatabaseFile);
+        bytes.AsSpan(damagedFrom).Fill((byte)'x');
+        File.WriteAllBytes(DatabaseFile, bytes);
+
+        using var complaints = new Complaints();
+        using var server = new LocalServer(new() { DataFolder = folder });
+        Assert.Equal(1, (int)LogIn(server, "phone")["need_force_push"]!);
+        Assert.Equal(bytes, File.ReadAllBytes(DatabaseFile + ".damaged"));
+        Assert.Contains(complaints.Take(), line => line.Contains("damaged"));
+    }
+
+    [Fact]
+    public void A_database_from_before_the_schema_steps_keeps_its_accounts()
+    {
+        using (var old = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false"))
+        {
+            old.Open();
+            using var command = new SqliteCommand("""
+                CREATE TABLE accounts (
+                    id INTEGER PRIMARY KEY, name TEXT, full_name TEXT, avatar_id INTEGER, avatar_url TEXT,
+                    last_device TEXT, device_name TEXT, last_sync TEXT);
+                INSERT INTO accounts VALUES (7, 'phone', 'Ada', 3, '', 'phone', '', '2026/01/01 00:00:00');
+                """, old);
+            command.ExecuteNonQuery();
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            using var server = new LocalServer(new() { DataFolder = folder });
+            Assert.Equal("Ada", (string?)LogIn(server, "phone")["fullname"]);
+        }
+    }
+
+    [Fact]
+    public void A_request_that_fails_is_logged()
+    {
+        using var complaints = new Complaints();
+        using var server = new LocalServer(new());
+        Assert.Equal(500, (int)Send(server, "user_info_get_list", ("user_ids", "[1,")).StatusCode);
+        Assert.Contains(complaints.Take(), line => line.Contains("/api/user_info_get_list"));
+    }
+
+    [Fact]
+    public void Made_up_players_have_profiles_but_the_servers_data_cannot_be_fetched()
+    {
+        using var server = new LocalServer(new());
+        var profiles = (JObject)Post(server, "user_info_get_list", ("user_ids", "[900001,5]"))["data"]!;
+        Assert.Equal("900001", Assert.Single(profiles.Properties()).Name);
+        Assert.Equal(404, (int)client.Send(new(HttpMethod.Get, server.Address + "/data/players.json")).StatusCode);
     }
 }

@@ -1,6 +1,23 @@
 namespace Lobbyhop.LocalServices;
 
-/// <param name="Name">By what the player logs in: a device or somebody in a social network.</param>
-/// <param name="LastDevice">The one whose saved data are the account's.</param>
-/// <param name="LastSync">When they came, as text; empty while there are none.</param>
-sealed record Account(int Id, string Name, string FullName, int AvatarId, string AvatarUrl, string LastDevice, string DeviceName, string LastSync);
+sealed record Account
+{
+    public int Id { get; init; }
+
+    /// <summary>The login name: "device" or "social", a space, and the id there.</summary>
+    public string Name { get; init; } = "";
+
+    /// <summary>The name that other players see.</summary>
+    public string FullName { get; init; } = "";
+    public int AvatarId { get; init; }
+    public string AvatarUrl { get; init; } = "";
+
+    /// <summary>The id of the device that pushed the save last.</summary>
+    public string LastDevice { get; init; } = "";
+    public string DeviceName { get; init; } = "";
+
+    /// <summary>The time of the last push; empty if there was none.</summary>
+    public string LastSync { get; init; } = "";
+
+    public bool HasSave => LastSync != "";
+}

@@ -80,7 +80,7 @@ public sealed class AccountTests : IDisposable
     void PushFromElsewhere(string data)
     {
         bool done = false;
-        stage.Http.Post("/api/user_sync_data", new Dictionary<string, string>
+        var fields = new Dictionary<string, string>
         {
             ["device_id"] = "other",
             ["user_id"] = $"{DataLoginUtils.SyncUserId}",
@@ -89,7 +89,9 @@ public sealed class AccountTests : IDisposable
             ["username"] = "ada",
             ["data_sync"] = data,
             ["client_info"] = """{"device_name":"desk"}""",
-        }, reply => done = (string?)JObject.Parse(reply.Text)["status"] == "0");
+        };
+        stage.Http.Post("/api/user_login_by_cloud_username", fields, _ =>
+            stage.Http.Post("/api/user_sync_data", fields, reply => done = (string?)JObject.Parse(reply.Text)["status"] == "0"));
         stage.PlayUntil(() => done);
     }
 

@@ -4,12 +4,13 @@ using Microsoft.AspNetCore.Http;
 namespace Lobbyhop.LocalServices;
 
 /// <summary>Files that anybody may fetch: packages, icons, pages.</summary>
-sealed class SharedFiles(string folder) : IPlace
+sealed class SharedFiles(string folder) : IRequestHandler
 {
-    public async Task<bool> Answer(HttpContext context)
+    public async Task<bool> TryHandle(HttpContext context)
     {
         string address = context.Request.Path.Value!.TrimStart('/');
         if (SafePath.Below(folder, address) is not { } file) return false;
+        if (IsServerData(file)) return false;
         if (!File.Exists(file)) file += ".html";
         if (!File.Exists(file)) return false;
         context.Response.ContentType = Path.GetExtension(file) switch
@@ -25,4 +26,7 @@ sealed class SharedFiles(string folder) : IPlace
         await content.CopyToAsync(context.Response.Body);
         return true;
     }
+
+    bool IsServerData(string file) => Path.GetRelativePath(folder, file).Split(Path.DirectorySeparatorChar)[0]
+        .Equals(ServerData.FolderName, StringComparison.OrdinalIgnoreCase);
 }

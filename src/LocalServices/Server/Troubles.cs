@@ -18,7 +18,7 @@ public sealed class Troubles
         }
     }
 
-    internal async Task Meet(HttpContext context, RequestDelegate next)
+    internal async Task Apply(HttpContext context, RequestDelegate next)
     {
         string path = context.Request.Path;
         if (byAddress.Keys.Where(path.StartsWith).MaxBy(a => a.Length) is not { } known || this[known] is not { } trouble)

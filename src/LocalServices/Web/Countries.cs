@@ -5,16 +5,18 @@ using Newtonsoft.Json.Linq;
 namespace Lobbyhop.LocalServices;
 
 /// <summary>Says in which country the player is: the one that the machine is set to.</summary>
-sealed class Countries(LocalServerOptions options) : IPlace
+sealed class Countries(LocalServerOptions options) : IRequestHandler, IGameService
 {
-    public async Task<bool> Answer(HttpContext context)
+    public void MapProtocols(GameApi api) => api.Map("country", _ => Find());
+
+    public async Task<bool> TryHandle(HttpContext context)
     {
         if (context.Request.Path != "/lookup") return false;
         await context.Response.WriteAsync(Find().ToString(Formatting.None));
         return true;
     }
 
-    public JObject Find()
+    JObject Find()
     {
         var names = Json.Read(File.ReadAllText(Path.Combine(options.Files, "countries.json")));
         return new() { ["status"] = "success", ["country"] = names[options.Country] ?? options.Country, ["countryCode"] = options.Country };

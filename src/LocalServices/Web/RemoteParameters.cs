@@ -5,9 +5,9 @@ using Newtonsoft.Json.Linq;
 namespace Lobbyhop.LocalServices;
 
 /// <summary>Values that the game asks for at every start, by name and as texts.</summary>
-sealed class RemoteParameters(LocalServerOptions options) : IPlace
+sealed class RemoteParameters(LocalServerOptions options) : IRequestHandler
 {
-    public async Task<bool> Answer(HttpContext context)
+    public async Task<bool> TryHandle(HttpContext context)
     {
         if (context.Request.Path != "/remote") return false;
         var values = Json.Read(await File.ReadAllTextAsync(Path.Combine(options.Files, "remote.json")));

@@ -1,0 +1,36 @@
+using Newtonsoft.Json.Linq;
+
+namespace Lobbyhop.LocalServices;
+
+/// <summary>The names and avatars that players see of each other.</summary>
+sealed class Profiles(ServerContext server) : IGameService
+{
+    public void MapProtocols(GameApi api)
+    {
+        api.MapForPlayer("user_change_profile", Change);
+        api.Map("user_info_get_list", List);
+    }
+
+    JObject Change(Account account, Fields fields)
+    {
+        var profile = fields.Document("new_profile");
+        server.Accounts.SaveProfile(account with
+        {
+            FullName = (string?)profile["fullname"] ?? "",
+            AvatarId = (int?)profile["avatar_id"] ?? 0,
+            AvatarUrl = (string?)profile["avatar_url"] ?? "",
+        });
+        return Reply.Ok();
+    }
+
+    JObject List(Fields fields)
+    {
+        var profiles = new JObject();
+        foreach (int id in JArray.Parse(fields["user_ids"]).Values<int>())
+        {
+            if ((server.Roster.Find(id)?.AsAccount() ?? server.Accounts.Find(id)) is not { } player) continue;
+            profiles[$"{id}"] = Json.Text(new { id, name = player.FullName, avatar_id = player.AvatarId, avatar_url = player.AvatarUrl });
+        }
+        return Reply.Ok(profiles);
+    }
+}

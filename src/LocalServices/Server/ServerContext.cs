@@ -1,0 +1,5 @@
+namespace Lobbyhop.LocalServices;
+
+/// <summary>What every service is handed.</summary>
+/// <param name="Random">Not thread-safe: use it only inside a transaction, as all protocols do.</param>
+sealed record ServerContext(Database Database, Accounts Accounts, Roster Roster, ServerData Data, TimeProvider Clock, Random Random);

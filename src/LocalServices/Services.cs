@@ -1,0 +1,28 @@
+namespace Lobbyhop.LocalServices;
+
+/// <summary>Puts the server together: the one place that knows all services.</summary>
+static class Services
+{
+    /// <summary>The handlers in the order in which they are offered a request.</summary>
+    public static IRequestHandler[] Create(LocalServerOptions options, Database database)
+    {
+        var data = new ServerData(options.Data);
+        var accounts = new Accounts(database, options.Clock);
+        var random = new Random(options.Seed ?? (int)options.Clock.GetUtcNow().Ticks);
+        var server = new ServerContext(database, accounts, new Roster(data), data, options.Clock, random);
+
+        var countries = new Countries(options);
+        var savedGames = new SavedGames(server);
+        IGameService[] services =
+        [
+            countries,
+            savedGames,
+            new Logins(server, savedGames),
+            new Profiles(server),
+        ];
+
+        var api = new GameApi(database, accounts);
+        foreach (var service in services) service.MapProtocols(api);
+        return [api, countries, new RemoteParameters(options), new SharedFiles(options.Files)];
+    }
+}
