@@ -5,7 +5,6 @@ namespace Lobbyhop.Tests;
 public sealed class ParticlesTests : IDisposable
 {
     readonly Stage stage = new(new() { Content = [GameContent.Folder], Seed = 1 });
-    readonly Complaints complaints = new();
 
     void Run(float seconds)
     {
@@ -27,7 +26,7 @@ public sealed class ParticlesTests : IDisposable
             Run(3);
             Assert.False(effect.Alive, name + " stays");
         }
-        Assert.Empty(complaints.Take());
+        Assert.Empty(LoggedErrors.Take());
         Assert.Empty(thing.Children);
     }
 
@@ -59,7 +58,6 @@ public sealed class ParticlesTests : IDisposable
 
     public void Dispose()
     {
-        complaints.Dispose();
         stage.Dispose();
     }
 }

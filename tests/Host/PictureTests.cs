@@ -16,7 +16,6 @@ public class PictureTests
     {
         using var canvas = new Canvas(("art/interface/Thing.svg", plain), ("art/hotels/1/thing.svg", framed), ("art/hotels/1/bed.svg", plain), ("art/hotels/2/bed.svg", plain), ("extra/lamp.svg", plain), ("hotels/hotel1/atlas/desk.svg", plain));
         var pictures = canvas.Stage.Pictures;
-        using var complaints = new Complaints();
         Assert.Equal(new(40), pictures.Find("thing")!.Size);
         Assert.Equal(.4f, pictures.Find("HOTELS/1/thing")!.Size.X, .001f);
         Assert.NotNull(pictures.Find("extra/lamp"));
@@ -24,10 +23,10 @@ public class PictureTests
         Assert.NotNull(pictures.Atlas("1").Find("bed"));
         Assert.NotNull(pictures.Atlas("1").Find("coin1"));
         Assert.Null(pictures.Atlas("1").Find("nowhere"));
-        Assert.Empty(complaints.Take());
+        Assert.Empty(LoggedErrors.Take());
         for (int i = 0; i < 3; i++) Assert.Null(pictures.Find("bed"));
         for (int i = 0; i < 3; i++) Assert.Null(pictures.Find("nowhere"));
-        Assert.Equal(2, complaints.Take().Length);
+        Assert.Equal(2, LoggedErrors.Take().Length);
     }
 
     [Fact]

@@ -58,8 +58,7 @@ public sealed class PreferencesTests : IDisposable
         System.IO.File.WriteAllText(full, "in the way");
         using var stage = new Stage(new StageOptions { DataFolder = full });
         stage.Preferences.Game.SetInt("coins", 3);
-        using var complaints = new Complaints();
-        stage.PlayUntil(() => complaints.Take().Length > 0);
+        stage.PlayUntil(() => LoggedErrors.Take().Length > 0);
         System.IO.File.Delete(full);
         stage.PlayUntil(() => System.IO.File.Exists(Path.Combine(full, "preferences.json")));
     }

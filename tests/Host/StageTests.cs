@@ -167,7 +167,6 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void A_failing_callback_is_logged_and_stops_nothing()
     {
-        using var complaints = new Complaints();
         foreach (string failing in new[] { "create", "enable", "start", "frame", "disable", "destroy" })
         {
             New("a").Then = step => { if (step == failing) throw new InvalidOperationException(step); };
@@ -179,7 +178,7 @@ public sealed class StageTests : IDisposable
         stage.Lasting.DestroyChildren();
         stage.Frame(.02);
 
-        Assert.Equal(5, complaints.Take().Length);
+        Assert.Equal(5, LoggedErrors.Take().Length);
         Assert.Contains("later", lines);
         Assert.Equal(6, lines.Count(l => l == "destroy b"));
     }

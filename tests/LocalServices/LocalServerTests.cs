@@ -38,11 +38,10 @@ public sealed class LocalServerTests : IDisposable
         bytes.AsSpan(damagedFrom).Fill((byte)'x');
         File.WriteAllBytes(DatabaseFile, bytes);
 
-        using var complaints = new Complaints();
         using var server = new LocalServer(new() { DataFolder = folder });
         Assert.Equal(1, (int)LogIn(server, "phone")["need_force_push"]!);
         Assert.Equal(bytes, File.ReadAllBytes(DatabaseFile + ".damaged"));
-        Assert.Contains(complaints.Take(), line => line.Contains("damaged"));
+        Assert.Contains(LoggedErrors.Take(), line => line.Contains("damaged"));
     }
 
     [Fact]
@@ -69,10 +68,9 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void A_request_that_fails_is_logged()
     {
-        using var complaints = new Complaints();
         using var server = new LocalServer(new());
         Assert.Equal(500, (int)Send(server, "user_info_get_list", ("user_ids", "[1,")).StatusCode);
-        Assert.Contains(complaints.Take(), line => line.Contains("/api/user_info_get_list"));
+        Assert.Contains(LoggedErrors.Take(), line => line.Contains("/api/user_info_get_list"));
     }
 
     [Fact]

@@ -1,1 +1,4 @@
+using Lobbyhop.Tests;
+
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: FailOnLoggedError]

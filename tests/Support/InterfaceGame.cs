@@ -8,7 +8,6 @@ namespace Lobbyhop.Tests;
 /// <summary>A new player's game with nothing but the interface, and a finger.</summary>
 sealed class InterfaceGame : IDisposable
 {
-    readonly Complaints complaints = new();
 
     public InterfaceGame(int seed = 1, string language = "en")
     {
@@ -26,7 +25,6 @@ sealed class InterfaceGame : IDisposable
     public TopBarController Bar => TopBarManager.Instance.topBarController!;
 
     /// <summary>What the game has complained of since the last call.</summary>
-    public string[] Complaints() => complaints.Take();
 
     /// <summary>Adds a file to the game's content, as a downloaded pack does.</summary>
     public void Bring(string path, byte[] content)
@@ -62,7 +60,6 @@ sealed class InterfaceGame : IDisposable
 
     public void Dispose()
     {
-        complaints.Dispose();
         Stage.Dispose();
         Directory.Delete(DataFolder, recursive: true);
     }

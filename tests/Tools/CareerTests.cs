@@ -1,5 +1,4 @@
 using GamePlay;
-using Lobbyhop.Bot;
 
 namespace Lobbyhop.Tests;
 
@@ -11,16 +10,15 @@ public class CareerTests
     [Fact]
     public void A_newcomer_finds_from_the_first_start_to_the_first_upgrade_and_on()
     {
-        using var game = new WholeGame(seed: 1);
+        using var game = new WholeGame(new());
         var (newcomer, gait) = (new Newcomer(game, reaction: .8f), new GaitWatch(new HotelGame(game.Stage)));
-        using var complaints = new Complaints();
         for (float time = 0; time < Patience && !HasArrived(); time += 1 / 30f)
         {
             game.Frame();
             newcomer.Think();
             if (GamePlayManager.Instance is { inGame: true, isPaused: false }) gait.Look();
         }
-        Assert.Equal([], complaints.Take());
+        Assert.Equal([], LoggedErrors.Take());
         Assert.True(HasArrived(), $"Still in {game.Stage.Scenes.Name}, level {GamePlayManager.currentLevel}");
         Assert.Equal(1, StarGiftManager.GetClaimIndex(1));
     }

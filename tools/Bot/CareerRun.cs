@@ -18,7 +18,7 @@ sealed class CareerRun(float reaction, int seed, string? pictures, string? data)
     /// <summary>True when that level was reached.</summary>
     public bool Play(int untilHotel, int untilLevel)
     {
-        using var game = new WholeGame(seed, data);
+        using var game = new WholeGame(new() { Seed = seed, DataFolder = data });
         var (newcomer, diary) = (new Newcomer(game, reaction), new Diary(game.Stage));
         if (pictures != null)
         {

@@ -14,7 +14,6 @@ public sealed class Newcomer(WholeGame game, float reaction)
 
     /// <summary>Who has lost all lives comes back later.</summary>
     static readonly TimeSpan breakForLives = TimeSpan.FromHours(2);
-    static readonly Vector2 corner = new(-600, -340);
 
     readonly Finger finger = new(game.Stage);
     readonly Skill skill = new(reaction);
@@ -44,17 +43,9 @@ public sealed class Newcomer(WholeGame game, float reaction)
         wait = reaction;
         Taps?.Invoke();
         if (!HeartManager.CanPlay() && game.Stage.Find<BuyHeartPopup>() != null) game.Leave(breakForLives);
-        if (FollowTheLight() || LookForUpgrades() || TakeBooster()) return;
+        if (game.FollowSpotlight() || LookForUpgrades() || TakeBooster()) return;
         if (game.Stage.Find<UpgradeController>() is { IsClosing: false } shop && new Shopping(shop, finger).GoOn()) return;
         TapMainButton();
-    }
-
-    bool FollowTheLight()
-    {
-        var spotlight = UIFocusHelper.Instance;
-        if (!spotlight.IsActiveFocus()) return false;
-        if (!spotlight.imgFocus.Exists(ring => finger.Tap(ring.Get<FocusActionHandle>()))) finger.Tap(corner);
-        return true;
     }
 
     /// <summary>Every other loss leads to the map, where upgrades have arrived or can be bought.</summary>

@@ -1,32 +1,51 @@
-using System.Globalization;
 using Lobbyhop.Bot;
 
 const string Help = """
-    Plays the game without a window and tells how it went.
+    Plays the game without a window and tells how it went. It ends with 1 on a failure or a logged error.
 
+      tour [NAME ...] --pictures FOLDER --language de               features from the map and back; without a name all
       levels --hotel 1 --from 1 --to 40 --runs 20 --reaction 0.8    a line a level
-      career --until-hotel 2 --reaction 0.8                         from the first start on, as a newcomer;
+      career --until-hotel 2 --reaction 0.8 --seed 1                from the first start on, as a newcomer;
                                                                     --until-level 7 stops there,
                                                                     --pictures FOLDER keeps what it sees between the levels,
                                                                     --data FOLDER keeps what it has reached
     """;
 
-var options = args.Skip(1).Chunk(2).Where(p => p.Length == 2).ToDictionary(p => p[0].TrimStart('-'), p => p[1]);
-switch (args.FirstOrDefault())
+LoggedErrors.Listen();
+try
 {
-    case "levels":
-        new LevelTable(Number("hotel", 1), Reaction()).Print(Number("from", 1), Number("to", 40), Number("runs", 20));
-        return 0;
-    case "career":
-        return new CareerRun(Reaction(), Number("seed", 1), options.GetValueOrDefault("pictures"), options.GetValueOrDefault("data"))
-            .Play(Number("until-hotel", 2), Number("until-level", 1)) ? 0 : 1;
-    case Workers.Command:
-        Workers.Work();
-        return 0;
-    default:
-        Console.WriteLine(Help);
-        return 1;
+    bool passed = args switch
+    {
+        ["tour", .. var rest] => Tours(new(rest, "pictures", "language")),
+        ["levels", .. var rest] => Levels(new(rest, "hotel", "from", "to", "runs", "reaction")),
+        ["career", .. var rest] => Career(new(rest, "until-hotel", "until-level", "reaction", "seed", "pictures", "data")),
+        [Workers.Command] => Work(),
+        _ => throw new ArgumentException("What should the bot do?"),
+    };
+    return passed && LoggedErrors.Take() is [] ? 0 : 1;
+}
+catch (ArgumentException e)
+{
+    Console.Error.WriteLine($"{e.Message}\n\n{Help}");
+    return 1;
 }
 
-int Number(string name, int otherwise) => options.TryGetValue(name, out var text) ? int.Parse(text) : otherwise;
-float Reaction() => float.Parse(options.GetValueOrDefault("reaction", "0.8"), CultureInfo.InvariantCulture);
+static bool Tours(CommandLine line) => TourCommand.Run(line.Words, line.Text("language") ?? "en", line.Text("pictures"));
+
+static bool Levels(CommandLine line)
+{
+    new LevelTable(line.Value<int>("hotel") ?? 1, Reaction(line))
+        .Print(line.Value<int>("from") ?? 1, line.Value<int>("to") ?? 40, line.Value<int>("runs") ?? 20);
+    return true;
+}
+
+static bool Career(CommandLine line) => new CareerRun(Reaction(line), line.Value<int>("seed") ?? 1, line.Text("pictures"), line.Text("data"))
+    .Play(line.Value<int>("until-hotel") ?? 2, line.Value<int>("until-level") ?? 1);
+
+static bool Work()
+{
+    Workers.Work();
+    return true;
+}
+
+static float Reaction(CommandLine line) => line.Value<float>("reaction") ?? .8f;

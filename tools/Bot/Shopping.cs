@@ -15,8 +15,7 @@ sealed class Shopping(UpgradeController shop, Finger finger)
         if (next == null) return false;
         if (next.imgSelect.Node.Active) return finger.Tap(shop.upgradeDetail.btnUpgrade);
         if (finger.Tap(next.btnSelect)) return true;
-        var list = shop.scrollRect.Node;
-        finger.Wheel(list, next.Node.WorldPosition.Y > list.WorldPosition.Y ? 1 : -1);
+        finger.ScrollTowards(next.Node);
         return true;
     }
 

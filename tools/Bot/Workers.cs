@@ -51,5 +51,10 @@ sealed class Workers : IDisposable
     public void Dispose()
     {
         foreach (var worker in idle) worker.StandardInput.Close();
+        foreach (var worker in idle)
+        {
+            worker.WaitForExit();
+            if (worker.ExitCode != 0) Log.Error("A worker has logged errors.");
+        }
     }
 }

@@ -1,38 +1,48 @@
-using System.Globalization;
+using Lobbyhop.Bot;
 
 namespace Lobbyhop.Preview;
 
 /// <summary>What was asked for on the command line: words, options like "--at 2", and parameters like "title=Shop".</summary>
 sealed class Request
 {
-    readonly List<string> words = [];
-    readonly Dictionary<string, string> options = [];
+    readonly CommandLine line;
+    readonly List<string> words;
 
     public Request(string[] arguments)
     {
-        for (int i = 0; i < arguments.Length; i++)
-        {
-            string word = arguments[i];
-            if (word.StartsWith("--") && i + 1 < arguments.Length) options[word[2..]] = arguments[++i];
-            else if (word.IndexOf('=') is > 0 and var equals) Parameters[word[..equals]] = word[(equals + 1)..];
-            else words.Add(word);
-        }
-        var size = Option("size", "1280x720").Split('x');
-        (Width, Height) = (int.Parse(size[0]), int.Parse(size[1]));
+        line = arguments is ["game", ..]
+            ? new(arguments, "at", "language", "size", "hotel", "tap", "won", "date", "open", "coins", "gems", "seed", "data")
+            : new(arguments, "at", "language", "size", "hotel", "tap", "level");
+        words = line.Words.FindAll(static w => !w.Contains('='));
+        Parameters = line.Words.Except(words).Select(static w => w.Split('=', 2)).ToDictionary(static p => p[0], static p => p[1]);
+        if ((line.Text("size") ?? "1280x720").Split('x') is not [var width, var height]) throw new ArgumentException("A size is like 1280x720.");
+        Width = int.Parse(width);
+        Height = int.Parse(height);
     }
 
-    public Dictionary<string, string> Parameters { get; } = [];
+    public Dictionary<string, string> Parameters { get; }
     public int Width { get; }
     public int Height { get; }
-    public float Seconds => float.Parse(Option("at", "0.5"), CultureInfo.InvariantCulture);
-    public int? Level => options.TryGetValue("level", out var level) ? int.Parse(level) : null;
+    public float Seconds => line.Value<float>("at") ?? .5f;
+    public int? Level => line.Value<int>("level");
+    public int Hotel => line.Value<int>("hotel") ?? 1;
+    public string Language => line.Text("language") ?? "en";
+    public string? Open => line.Text("open");
 
-    /// <summary>A place on the picture, from its upper left corner.</summary>
-    public int[]? Tap => options.TryGetValue("tap", out var place) ? [.. place.Split(',').Select(int.Parse)] : null;
-    public int Hotel => int.Parse(Option("hotel", "1"));
-    public string Language => Option("language", "en");
+    /// <summary>In the whole game, names; otherwise a place on the picture, from its upper left corner.</summary>
+    public string[] Tap => line.Text("tap")?.Split(',') ?? [];
+
+    public Start Start => new()
+    {
+        Hotel = Hotel,
+        Won = line.Value<int>("won") ?? 1,
+        Coins = line.Value<int>("coins"),
+        Gems = line.Value<int>("gems"),
+        Date = line.Value<DateTime>("date") ?? Clock.FirstDay,
+        Language = Language,
+        Seed = line.Value<int>("seed") ?? 1,
+        DataFolder = line.Text("data"),
+    };
 
     public string Word(int index) => index < words.Count ? words[index] : throw new ArgumentException("Something is missing.");
-
-    string Option(string name, string usual) => options.GetValueOrDefault(name, usual);
 }

@@ -69,7 +69,7 @@ sealed class Studio(Stage stage, Request request)
     {
         PassTime(seconds);
         if (request.Tap is not [var x, var y]) return;
-        var place = Letterbox.In(request.Width, request.Height).ToView(x, y);
+        var place = Letterbox.In(request.Width, request.Height).ToView(int.Parse(x), int.Parse(y));
         stage.Pointers.Down(place);
         stage.Pointers.Up(place);
         PassTime(seconds);

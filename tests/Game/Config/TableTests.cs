@@ -4,13 +4,11 @@ public sealed class TableTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
     readonly Stage stage;
-    readonly Complaints complaints = new();
 
     public TableTests() => stage = new Stage(new StageOptions { DataFolder = folder, Content = Lobbyhop.Host.Storage.Content.OfProgram });
 
     public void Dispose()
     {
-        complaints.Dispose();
         stage.Dispose();
         Directory.Delete(folder, recursive: true);
     }
@@ -35,7 +33,7 @@ public sealed class TableTests : IDisposable
 
         TableManager.Instance.Init();
         Assert.Equal(expected == "downloaded" ? 99 : 1, TableManager.Instance.tableMap.datas[0].hotel_id);
-        Assert.Equal(logged, complaints.Take().Count(e => e.StartsWith("msg : ")));
+        Assert.Equal(logged, LoggedErrors.Take().Count(e => e.StartsWith("msg : ")));
     }
 
     [Fact]

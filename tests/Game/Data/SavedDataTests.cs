@@ -3,11 +3,9 @@ namespace Lobbyhop.Tests;
 public sealed class SavedDataTests : IDisposable
 {
     readonly Stage stage = new();
-    readonly Complaints complaints = new();
 
     public void Dispose()
     {
-        complaints.Dispose();
         stage.Dispose();
     }
 
@@ -30,7 +28,7 @@ public sealed class SavedDataTests : IDisposable
         PlayerPrefsManager.SetString("k_i", "{broken");
         var data = new DataItemBase("k");
         data.SetInt("a", 1);
-        Assert.Contains("k_i", Assert.Single(complaints.Take()));
+        Assert.Contains("k_i", Assert.Single(LoggedErrors.Take()));
         Assert.Equal("""{"a":1}""", PlayerPrefsManager.GetString("k_i"));
         Assert.Equal("{broken", stage.Preferences.Device.GetString("bad_k_i"));
     }

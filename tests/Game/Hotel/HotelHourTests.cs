@@ -28,7 +28,6 @@ public class HotelHourTests
     static Ledger Play(HotelGame game, Action player, float seconds)
     {
         var (watch, gait, ledger) = (new WorkWatch(game), new GaitWatch(game), new Ledger(game));
-        using var complaints = new Complaints();
         game.Level.StartLevel();
         game.Run(seconds, () =>
         {
@@ -38,7 +37,7 @@ public class HotelHourTests
             gait.Look();
             ledger.Look();
         });
-        Assert.Equal([], complaints.Take().Distinct());
+        Assert.Equal([], LoggedErrors.Take().Distinct());
         Assert.All(game.Guests.dicCusOrder.Values.SelectMany(static queue => queue), static guest => Assert.True(guest.Node.Active, "Somebody who has left still stands in a queue."));
         return ledger;
     }

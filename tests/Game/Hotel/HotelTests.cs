@@ -21,7 +21,6 @@ public class HotelTests
     {
         using var game = new HotelGame();
         var player = new SensiblePlayer(game);
-        using var complaints = new Complaints();
         game.Level.SpawnCustomer();
         int shot = 0;
         for (int s = 0; s < 90; s++)
@@ -30,7 +29,7 @@ public class HotelTests
             if (Environment.GetEnvironmentVariable("SHOTS") is { } folder && s % 4 == 2) game.Stage.SavePicture($"{folder}/s{shot++:00}.png");
         }
 
-        Assert.Equal([], complaints.Take());
+        Assert.Equal([], LoggedErrors.Take());
         var count = GamePlayManager.dataCount;
         Assert.Equal((4, 4, 4, 0, 0), (count.num_cus, count.keys, count.num_cus_checkout, count.no_expire, count.no_banished));
         Assert.InRange(count.gold, 100, 160);

@@ -17,7 +17,6 @@ public class LessonTests
     {
         using var game = new NewPlayer(level - 1);
         game.StartLevel(level);
-        using var complaints = new Complaints();
         for (float time = 0; TutorialController.hasTut && time < 300; time += reaction + .5f)
         {
             game.Run(reaction);
@@ -28,7 +27,7 @@ public class LessonTests
             game.Tap(game.Light ?? corner);
         }
         Assert.False(TutorialController.hasTut);
-        Assert.Equal([], complaints.Take());
+        Assert.Equal([], LoggedErrors.Take());
         Assert.False(UIFocusHelper.Instance.IsActiveFocus());
 
         // The lesson cost no time; the clock runs again, at the latest when a rocket has burnt out.

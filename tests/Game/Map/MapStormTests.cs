@@ -13,7 +13,6 @@ public sealed class MapStormTests
     public void Whatever_is_tapped_nobody_spends_more_than_there_is_and_the_way_into_a_level_stays_open(int seed, int level)
     {
         var random = new Random(seed);
-        using var complaints = new Complaints();
         using var game = new MapGame(level);
         (MapGame.Hotel(1).Coins, MapGame.Hotel(1).StarGift, StarGiftManager.needPlayAnim) = (2000, level, true);
         CurrencyManager.SetGem(30);
@@ -33,7 +32,7 @@ public sealed class MapStormTests
             game.Run(1.5f);
         }
         Assert.True(Leaves);
-        Assert.Empty(complaints.Take());
+        Assert.Empty(LoggedErrors.Take());
     }
 
     static bool Leaves => !GameUtils.InSceneMap() || PopupManager.Instance.IsActivePopup(UIConstants.UILoading);

@@ -21,10 +21,10 @@ public sealed class AudioTests : IDisposable
         var names = typeof(AudioConstant).GetFields().Where(f => f.IsLiteral && !f.Name.StartsWith("Key")).Select(f => (string)f.GetRawConstantValue()!)
             .Concat(AudioConstant.listSoundThankMale).Concat(AudioConstant.listSoundThankGirl).ToList();
         foreach (string name in names) Audio.PlayAudio(name);
-        Assert.Empty(game.Complaints());
+        Assert.Empty(LoggedErrors.Take());
         Assert.Equal(names, Sources.Select(s => s.Node.Name));
         Audio.PlayAudio("No_Such_Clip");
-        Assert.Equal(["no sound No_Such_Clip in the resources"], game.Complaints());
+        Assert.Equal(["no sound No_Such_Clip in the resources"], LoggedErrors.Take());
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class PopupStormTests
             game.Run(1);
         }
 
-        Assert.Empty(game.Complaints());
+        Assert.Empty(LoggedErrors.Take());
         Assert.Equal(["UITopBar"], game.Canvas.Children.Select(c => c.Name));
         Assert.True(PopupManager.Instance.IsNoActivePopup());
         Assert.All(UIConstants.All, name => Assert.Null(PopupManager.Instance.GetActivePopup(name) ?? PopupManager.Instance.GetActivePopup(name + "0")));

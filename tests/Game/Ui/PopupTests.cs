@@ -28,7 +28,7 @@ public sealed class PopupTests : IDisposable
         game.Tap(soon.btnOk);
         game.Run(.5f);
         Assert.Equal(["loaded True False", "shown", "closed True"], heard);
-        Assert.Empty(game.Complaints());
+        Assert.Empty(LoggedErrors.Take());
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public sealed class PopupTests : IDisposable
         var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData { yesText = "OK", chooseYes = Popups.CloseAllPopups }, closed: Say("closed"));
         game.Tap(box.btnYes);
         game.Run(.6f);
-        Assert.Empty(heard.Concat(game.Complaints()));
+        Assert.Empty(heard.Concat(LoggedErrors.Take()));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class PopupTests : IDisposable
         Popups.OpenPopup("Common/Button", _ => heard.Add("loaded"));
         Assert.Empty(heard);
         Assert.True(Popups.IsNoActivePopup());
-        Assert.Contains("LoadPopup : Prefabs/UI/Map/UINowhere NULL", game.Complaints());
+        Assert.Contains("LoadPopup : Prefabs/UI/Map/UINowhere NULL", LoggedErrors.Take());
     }
 
     [Fact]
@@ -96,7 +96,7 @@ public sealed class PopupTests : IDisposable
             layout.Write("<object><UIComingSoon btnOk='ok'/><button name='ok'/></object>");
         Popups.OpenPopup("", evtPopup: autumn);
         Assert.True(Popups.IsActivePopup("Autumn"));
-        Assert.Empty(game.Complaints());
+        Assert.Empty(LoggedErrors.Take());
     }
 
     public static TheoryData<Func<MsgBoxController, Button>, string, bool> Choices() => new()

@@ -38,6 +38,6 @@ public sealed class TextTests
         I18nManager.Instance.ChangeLanguage("German");
         Assert.Equal("no such term", label.Text);
         Assert.Equal("no such term", I18nExtension.GetTextI18n("no such term", "NUM", 1));
-        Assert.Equal(["Term not Existed : no such term"], game.Complaints());
+        Assert.Equal(["Term not Existed : no such term"], LoggedErrors.Take());
     }
 }

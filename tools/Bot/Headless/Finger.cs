@@ -1,5 +1,6 @@
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Interface;
 
 namespace Lobbyhop.Bot;
 
@@ -27,7 +28,15 @@ public sealed class Finger(Stage stage)
     public bool Tap(string item) => Tap(GamePlayManager.Instance!.objGamePlay!.Find(item)?.GetBelow<TouchArea>());
 
     /// <summary>Scrolls what lies under the thing's place on the screen.</summary>
-    public void Wheel(Node over, float steps) => stage.Pointers.Wheel(PlaceOf(over, default), steps);
+    public void Wheel(Node over, float steps) => stage.Pointers.Wheel(PlaceOf(over), steps);
+
+    /// <summary>Turns the wheel a step over the scroll view that hides the thing, if there is one.</summary>
+    public void ScrollTowards(Node thing)
+    {
+        if (thing.Parent?.GetAbove<ScrollView>() is not { } view) return;
+        var way = PlaceOf(thing) - PlaceOf(view.Node);
+        Wheel(view.Node, MathF.Sign(view.Vertical ? way.Y : -way.X));
+    }
 
     public bool Reaches(Component thing) => Find(thing) != null;
 
@@ -48,7 +57,8 @@ public sealed class Finger(Stage stage)
         return node == thing.Node;
     }
 
-    Vector2 PlaceOf(Node node, Vector2 spot)
+    /// <summary>Where in the view a thing's middle is, or a spot of it.</summary>
+    public Vector2 PlaceOf(Node node, Vector2 spot = default)
     {
         var box = node.Box;
         return stage.DrawList.CameraOf(node).ToView(node.ToWorld(new Vector2(box.X, box.Y) + box.Size * (new Vector2(.5f) + spot)));

@@ -1,0 +1,119 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+namespace Lobbyhop.Bot;
+
+// The ways that every tour goes: past whatever the map shows by itself, and through a level.
+public sealed partial class WholeGame
+{
+    /// <summary>Game seconds: that the map has to stay free, that clearing it may take, and that a level may take.</summary>
+    const float Quiet = 1.5f, Clearing = 180, LongestLevel = 900;
+
+    static readonly Vector2 corner = new(-600, -340);
+
+    public bool IsOnMap => Stage.Scenes.Name == SCENE_NAME.Map && UIMap.Instance != null && Stage.Find<LoadingController>() == null;
+    bool IsMapFree => IsOnMap && UIMap.IsFree() && Finger.Reaches(UIMap.Instance!.btnPlay2);
+    static bool IsLevelRunning => GamePlayManager.Instance is { inGame: true } && !GamePlayManager.hasGameResult;
+
+    /// <summary>Whatever the map then shows by itself stays open.</summary>
+    public void WaitForMap() => WaitUntil(() => IsOnMap, 60);
+
+    /// <summary>Closes popups, takes gifts and follows tutorials until the map is free. It also leads out of a level's result.</summary>
+    public void ClearMap()
+    {
+        int freeLooks = 0;
+        ClearUntil(() => (freeLooks = IsMapFree ? freeLooks + 1 : 0) > Quiet / AfterTap, "a free map");
+    }
+
+    /// <summary>Closes whatever comes before that popup.</summary>
+    public T ClearUntil<T>() where T : Component
+    {
+        ClearUntil(() => Stage.FindAll<T>().Any(static c => c is not UIPopup { IsClosing: true }), typeof(T).Name);
+        return WaitFor<T>();
+    }
+
+    void ClearUntil(Func<bool> arrived, string what)
+    {
+        for (float time = 0; !arrived(); time += AfterTap)
+        {
+            if (time > Clearing) throw Failure($"Closed popups in vain while waiting for {what}");
+            if (!FollowSpotlight()) Dismiss();
+            Run(AfterTap);
+        }
+    }
+
+    /// <summary>Taps what a tutorial has lit. False when there is no spotlight.</summary>
+    public bool FollowSpotlight()
+    {
+        if (Stage.Find<UIFocusHelper>() is not { } spotlight || !spotlight.IsActiveFocus()) return false;
+        if (!spotlight.imgFocus.Exists(ring => Finger.Tap(ring.Get<FocusActionHandle>()))) Finger.Tap(corner);
+        return true;
+    }
+
+    /// <summary>Taps the cheapest way out of the topmost popup or reward box.</summary>
+    public void Dismiss()
+    {
+        if (Stage.FindAll<UIGameReward>().LastOrDefault() is { } box && Finger.Tap(box.btnClaim)) return;
+        var buttons = Stage.FindAll<Button>().Where(b => b.Interactable && WayOut(b) > 0 && b.Node.GetAbove<UIMap>() == null);
+        _ = buttons.OrderByDescending(WayOut).Any(Finger.Tap);
+    }
+
+    static int WayOut(Button button) => (button.Node.Name, button.Get<Image>()?.Picture) switch
+    {
+        ("btnClose" or "closeBtn", _) or (_, "round_close") => 4,
+        ("btnClaim" or "btnGreat" or "btnOk" or "btnContinue", _) => 3,
+        ("btnOutSide", _) when button.Node.GetAbove<UIPopup>() is { root: not null } popup && !HasGreenButton(popup) => 1,
+        (_, "button_green") when !button.Node.GetAllBelow<Image>(hiddenToo: false).Any(static i => i.Picture == "gem") => 2,
+        _ => 0,
+    };
+
+    static bool HasGreenButton(UIPopup popup) => popup.Node.GetAllBelow<Image>(hiddenToo: false).Any(static i => i.Picture == "button_green");
+
+    /// <summary>Takes the reward box that is open or about to open, and waits until it is gone.</summary>
+    public void TakeRewards()
+    {
+        var box = WaitFor<UIGameReward>();
+        ClearUntil(() => !box.Alive, "the end of the reward box");
+    }
+
+    /// <summary>From the free map into the hotel's next level.</summary>
+    public void EnterLevel()
+    {
+        Tap("btnPlay2");
+        if (Stage.Find<LevelGoalController>() is { } goal) Tap(goal.btnPlay);
+        WaitUntil(() => IsLevelRunning, 60);
+    }
+
+    /// <summary>Plays the level that runs or is loading, with its lesson, until it is decided or offers a second chance.</summary>
+    /// <param name="reaction">Seconds; null for a player who does nothing.</param>
+    /// <param name="until">Stops earlier.</param>
+    public void PlayLevel(float? reaction = .25f, Func<bool>? until = null)
+    {
+        WaitUntil(() => IsLevelRunning, 60);
+        var player = reaction is { } seconds ? new Player(Finger, new Skill(seconds)) : null;
+        WaitUntil(() =>
+        {
+            if (!IsLevelRunning || until?.Invoke() == true || PopupManager.Instance.IsActivePopup(UIConstants.UISecondChance)) return true;
+            bool spotlight = UIFocusHelper.Instance.IsActiveFocus();
+            if (spotlight && Stage.Clock.FrameCount % 15 == 0) FollowSpotlight();
+            if (!spotlight && !TutorialController.hasTut && PopupManager.Instance.IsNoActivePopup()) player?.Think();
+            return false;
+        }, LongestLevel, "the end of the level");
+    }
+
+    /// <summary>From the free map through the hotel's next level to its win popup. Best with <see cref="Start.Upgraded"/>.</summary>
+    public UIGameWin WinLevel()
+    {
+        EnterLevel();
+        PlayLevel();
+        return WaitFor<UIGameWin>();
+    }
+
+    /// <summary>From the free map through the hotel's next level, doing nothing and refusing the second chance.</summary>
+    public UIGameLose LoseLevel()
+    {
+        EnterLevel();
+        PlayLevel(reaction: null);
+        return ClearUntil<UIGameLose>();
+    }
+}

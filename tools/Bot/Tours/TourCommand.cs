@@ -1,0 +1,46 @@
+using System.Diagnostics;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>Runs tours and prints a line for each, then the popups that none of them has opened.</summary>
+static class TourCommand
+{
+    /// <param name="names">Empty: all tours.</param>
+    /// <returns>True when all have passed.</returns>
+    public static bool Run(IReadOnlyList<string> names, string language, string? pictures)
+    {
+        if (names.FirstOrDefault(n => !Tour.All.ContainsKey(n)) is { } unknown)
+            throw new ArgumentException($"There is no tour '{unknown}', but {string.Join(", ", Tour.All.Keys)}.");
+        var opened = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        bool passed = true;
+        foreach (string name in names.Count > 0 ? names : Tour.All.Keys)
+        {
+            var watch = Stopwatch.StartNew();
+            try
+            {
+                opened.UnionWith(Tour.Run(name, language, pictures));
+                Console.WriteLine($"ok      {name} ({watch.Elapsed.TotalSeconds:0.0} s)");
+            }
+            catch (Exception e)
+            {
+                passed = false;
+                LoggedErrors.Take();
+                Console.WriteLine($"FAILED  {name}: {(e is CheckFailedException ? e.Message + PlacesInTour(e) : e)}");
+            }
+        }
+        PrintUnopened(opened);
+        return passed;
+    }
+
+    static string PlacesInTour(Exception e) => string.Concat(new StackTrace(e, fNeedFileInfo: true).GetFrames()
+        .Where(static f => f.GetMethod()?.DeclaringType?.IsSubclassOf(typeof(Tour)) == true)
+        .Select(static f => $"\n        at {Path.GetFileName(f.GetFileName())}:{f.GetFileLineNumber()}"));
+
+    static void PrintUnopened(HashSet<string> opened)
+    {
+        using var stage = new Stage();
+        var left = UIConstants.All.Select(UIConstants.LayoutOf).Where(l => stage.Layouts.Has(l) && !opened.Contains(l))
+            .Except([UIConstants.LayoutOf(UIConstants.UIMap), UIConstants.LayoutOf(UIConstants.UITopBar)]);
+        Console.WriteLine($"Popups that were not opened: {string.Join(' ', left.Select(Path.GetFileName).DefaultIfEmpty("none"))}");
+    }
+}
