@@ -6,7 +6,7 @@ public sealed partial class GamePlayManager
     bool isWon, lifeCharged;
 
     /// <summary>What the last won level has paid.</summary>
-    internal WinReward winReward { get; private set; } = null!;
+    public WinReward winReward { get; private set; } = null!;
 
     /// <summary>When the time is up, or as many guests have left as the level has.</summary>
     public void CheckGameResult()

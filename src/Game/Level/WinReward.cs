@@ -1,7 +1,7 @@
 namespace GamePlay;
 
 /// <summary>What a won level pays, part by part.</summary>
-sealed class WinReward
+public sealed class WinReward
 {
     readonly LevelData level;
 

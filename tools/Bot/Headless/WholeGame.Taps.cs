@@ -72,7 +72,7 @@ public sealed partial class WholeGame
     public void Type(string field, string text)
     {
         Tap(field);
-        Stage.Keyboard.Pressed(Key.A, KeyModifiers.Command);
+        Stage.Keyboard.Pressed(Key.A, KeyModifiers.Control);
         Stage.Keyboard.Typed(text);
         Frame();
     }

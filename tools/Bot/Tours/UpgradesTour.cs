@@ -18,7 +18,7 @@ sealed class UpgradesTour : Tour
 
     void OpenScreen()
     {
-        Game.Tap(Stage.Find<UpgradeBtnController>()!.Node.Name);
+        Game.Tap(Stage.Find<UpgradeBtnController>()!.btnUpgrade);
         screen = Game.WaitFor<UpgradeController>();
     }
 
@@ -85,7 +85,7 @@ sealed class UpgradesTour : Tour
         Game.Tap(screen.upgradeDetail.btnUpgrade);
         var offer = Game.WaitFor<UpgradeConvertController>();
         Picture("convert");
-        Game.Tap(offer.btnConvert);
+        Game.Tap(offer.btnBuy);
         Expect((level, 0, gems), (item.Current.level, CurrencyManager.GetCoin(1), CurrencyManager.GetGem()));
     }
 }
