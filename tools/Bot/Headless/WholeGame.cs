@@ -21,7 +21,7 @@ public sealed partial class WholeGame : IDisposable
         folder = start.DataFolder ?? Directory.CreateTempSubdirectory("lobbyhop").FullName;
         DataFolder = folder;
         Time = new(start.Date);
-        Server = new(new() { DataFolder = folder });
+        Server = new(new() { DataFolder = folder, Clock = Time, Seed = start.Seed });
         Prepare();
         Boot();
     }
