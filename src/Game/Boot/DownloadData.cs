@@ -29,6 +29,7 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
             UIUtils.UnExpectedErrorNotice();
             yield break;
         }
+        tables.HandOver();
         DownloadedPacks.Open();
         next();
     }

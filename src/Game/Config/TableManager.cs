@@ -50,7 +50,22 @@ public sealed class TableManager : SingletonPersistent<TableManager>
     /// <summary>Tables have come that are newer than the game's own.</summary>
     public static bool HasNewer => DataManager.Get().download.GetInt("game_config") > DownloadDefine.DefaultVersion;
 
-    public void Init() => Init(HasNewer);
+    public void Init()
+    {
+        Init(HasNewer);
+        HandOver();
+    }
+
+    /// <summary>Lets features act on tables that were just read. They touch saved data, so only the main thread may call this.</summary>
+    public void HandOver()
+    {
+        // Free rewards.
+
+        // Quests.
+        DailyQuestManager.CheckResetNewDay();
+
+        // Events.
+    }
 
     /// <summary>Reads the newer ones when every one of them can be read. Any thread may do this.</summary>
     public void Init(bool newer)

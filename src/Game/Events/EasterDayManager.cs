@@ -5,4 +5,7 @@ public static class EasterDayManager
 
     /// <summary>It has opened by itself in this run.</summary>
     public static ref bool autoPopupCalled => ref called.Value;
+
+    /// <summary>A step of the map's chain.</summary>
+    public static Action CanAutoPopup(Action? next) => () => next?.Invoke();
 }

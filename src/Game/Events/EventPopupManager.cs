@@ -12,4 +12,7 @@ public sealed class EventPopupManager : SingletonPersistent<EventPopupManager>
 
     /// <summary>Another player has other popups.</summary>
     public void ResetAll() { }
+
+    /// <summary>A step of the map's chain.</summary>
+    public Action CanAutoPopup(Action? next) => () => next?.Invoke();
 }

@@ -114,6 +114,7 @@ public abstract class UIPopup : UIBase
         var next = hideCallBack;
         hideCallBack = null;
         next?.Invoke();
+        UIMap.Instance?.RefreshButtonOnMap();
     }
 
     protected virtual void SetShowCallBack() => showCallBack?.Invoke();

@@ -17,8 +17,7 @@ public sealed partial class MapController
     {
         int number = ++walk;
         Action? rest = null;
-        foreach (var step in steps.Reverse())
-            if (StepOf(step) is { } factory) rest = factory(Once(number, rest));
+        foreach (var step in steps.Reverse()) rest = StepOf(step)(Once(number, rest));
         rest?.Invoke();
     }
 
@@ -35,8 +34,8 @@ public sealed partial class MapController
         };
     }
 
-    /// <summary>None for a feature that has nothing to show yet.</summary>
-    Func<Action?, Action>? StepOf(MapStep step) => step switch
+    /// <summary>Grouped by feature; <see cref="MapStep"/> has the order.</summary>
+    Func<Action?, Action> StepOf(MapStep step) => step switch
     {
         MapStep.UpdateNotice => UpdateVersionController.CanAutoPopUpdateVersion,
         MapStep.ThanksForUpdate => UIRewardUpdate.CanAutoPopThankUpdateVersion,
@@ -51,6 +50,41 @@ public sealed partial class MapController
         MapStep.DeliveredUpgrades => CanAutoPopUpgradeClaim,
         MapStep.UpgradeSuggestion => CanAutoUpgradeByWinLose,
         MapStep.NextLevel => next => LetHouseGrow(CanAutoPopLevelGoal(next)),
-        _ => null,
+
+        MapStep.VipPack => VipPackManager.CanAutoPopup,
+        MapStep.StarterPack => StarterPackSteps.CanAutoPopupStarterPack,
+        MapStep.PiggyBank => PiggyBankManager.CanAutoPiggyBankPopup,
+        MapStep.BeginnerPack => BeginnerPackManager.CanAutoPopup,
+
+        MapStep.DailyBonus => DailyBonusSteps.CanAutoPopDailyBonus,
+        MapStep.CardTutorial => UIBackPack.CheckTutCardBoostConvert,
+
+        MapStep.EndlessResults => EndlessSteps.CanAutoRewardEventEndless,
+        MapStep.Endless => EndlessSteps.CanAutoShowEndlessEvent,
+        MapStep.TournamentScore => TournamentSteps.CanAutoAnimAddScoreEventHT,
+        MapStep.TournamentResults => TournamentSteps.CanAutoRewardEventHT,
+        MapStep.TournamentIntro => TournamentSteps.CanAutoIntroEventHT,
+        MapStep.TournamentUnlock => TournamentSteps.CanAutoUnlockHT,
+
+        MapStep.HalloweenIntro => HalloweenSteps.CanAutoShowHalloweenEvent,
+        MapStep.HalloweenEnd => HalloweenSteps.CanAutoShowFinishEventHalloween,
+        MapStep.WorldTour => WorldTourSteps.CanAutoShowWorldTour,
+        MapStep.Tulip => TulipSteps.CanAutoPopEventTulip,
+
+        MapStep.EasterOffer => EasterDayManager.CanAutoPopup,
+        MapStep.ServerEvent => EventPopupManager.Instance.CanAutoPopup,
+
+        MapStep.SocialLogin => AccountSteps.CanAutoPopupSocial,
+
+        MapStep.OutfitOffer => Fashion.UIBuyFashion.CanAutoPopup,
+        MapStep.OutfitTutorial => FashionSteps.CanAutoTutFashion,
+
+        MapStep.MiniGameTutorial => MiniGameSteps.CanAutoTutMiniGame,
+        MapStep.MiniGamePromotion => MiniGamePromote.CanAutoPopup,
+
+        MapStep.Achievement => QuestSteps.CanAutoAchievementUnlock,
+        MapStep.ChapterTutorial => QuestSteps.CanAutoTutChapter,
+
+        _ => throw new ArgumentOutOfRangeException(nameof(step)),
     };
 }

@@ -23,6 +23,7 @@ public sealed partial class MapController : SingletonOnce<MapController>
         bar.Init();
         bar.ShowTopBar();
         bar.ResetDefault();
+        EventPopupManager.Instance.FetchEventPopupData();
         UpgradeController.haveTutUpgrade = false;
         Run(ShowWhatIsDue());
         CheckOpenNewMapAfterChooseData();

@@ -1,14 +1,10 @@
-using Lobbyhop.Host.Interface;
-
 // Hints for taps that come too early, for players who do nothing, and for moments when nobody may tap.
 public sealed partial class UIMap
 {
-    public enum BtnClickName { None, Deco, Fashion, BackPack, WatchAds, Quest }
-
     const float FirstBlock = 1.5f, DoubleTap = .5f, HintHeight = .62f;
 
     HintText? currentHintText;
-    BtnClickName btnClickName;
+    Node? hintOwner;
     double clickTime;
     Tween? tHidePrevent, tNoTouch;
 
@@ -18,22 +14,22 @@ public sealed partial class UIMap
     /// <summary>Points at the Play button.</summary>
     public Node idleHand = null!;
 
-    /// <summary>One bubble for all buttons. A second tap on the same button takes it away.</summary>
-    void ShowUnlockHint(Button button, UnlockData rule, BtnClickName owner) => CreateHintText(Node, button.Node.WorldPosition + new Vector2(0, HintHeight), "unlock_text",
-        new Dictionary<string, string> { ["LEVEL"] = $"{rule.level - 1}", ["HOTEL_NAME"] = HotelUtils.GetHotelNameI18n(rule.hotel) }, owner);
+    /// <summary>Tells at a locked feature's button when it opens.</summary>
+    public void ShowUnlockHint(Node button, UnlockData rule) => CreateHintText(button, "unlock_text",
+        new Dictionary<string, string> { ["LEVEL"] = $"{rule.level - 1}", ["HOTEL_NAME"] = HotelUtils.GetHotelNameI18n(rule.hotel) });
 
-    public void CreateHintText(Node parent, Vector2 worldPos, string msg, IReadOnlyDictionary<string, string>? msgParams, BtnClickName owner)
+    /// <summary>One bubble for all buttons. A second tap on the same button takes it away.</summary>
+    public void CreateHintText(Node button, string msg, IReadOnlyDictionary<string, string>? msgParams)
     {
-        bool shown = currentHintText is { Alive: true };
-        if (owner == btnClickName && shown)
+        if (button == hintOwner && currentHintText is { Alive: true })
         {
             HideHint();
             return;
         }
-        if (owner == btnClickName && Stage.Clock.RealSeconds - clickTime < DoubleTap) return;
+        if (button == hintOwner && Stage.Clock.RealSeconds - clickTime < DoubleTap) return;
         HideHint();
-        (btnClickName, clickTime) = (owner, Stage.Clock.RealSeconds);
-        currentHintText = HintText.Create(parent, worldPos, msg, msgParams);
+        hintOwner = button;
+        currentHintText = HintText.Create(Node, button.WorldPosition + new Vector2(0, HintHeight), msg, msgParams);
     }
 
     void HideHint()
@@ -54,7 +50,7 @@ public sealed partial class UIMap
     {
         idleHand.Active = false;
         tNoTouch?.Kill();
-        tNoTouch = Node.Every(Rules.timeCheckTouchMap, () => idleHand.Active |= IsFree());
+        tNoTouch = Node.Every(TableManager.Instance.tableGlobal.timeCheckTouchMap, () => idleHand.Active |= IsFree());
     }
 
     /// <summary>Nothing lies over the map.</summary>

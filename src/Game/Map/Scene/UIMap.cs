@@ -16,13 +16,13 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
     /// <summary>What the Play button starts.</summary>
     public int nextLevelId { get; private set; } = 1;
 
-    /// <summary>Tutorials may point at the buttons at the end of this very frame.</summary>
     protected override void OnRegister()
     {
         btnPlay2.AddListener(() => OnClickBtnPlay(null));
-        SetUpFeatures();
         WaitForTouch();
     }
+
+    protected override void OnStart() => StartButtons();
 
     protected override void OnEnable()
     {
@@ -40,7 +40,11 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
         TopBarManager.Instance.HideTouchBlock();
     }
 
-    void OnMapChange(OnMapChangeEvent e) => UpdateUi();
+    void OnMapChange(OnMapChangeEvent e)
+    {
+        UpdateUi();
+        RefreshButtonOnMap();
+    }
 
     void UpdateUi()
     {

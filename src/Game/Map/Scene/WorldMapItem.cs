@@ -9,8 +9,8 @@ public sealed class WorldMapItem : Component
     Tween? tween;
 
     /// <summary>Half the height that is seen at first, and where.</summary>
-    public float default_scale = 5.25f;
-    public Vector2 start = new(0, .75f);
+    public float default_scale = 5.75f;
+    public Vector2 start = new(0, 1.25f);
 
     /// <summary>From further away the clouds cover everything.</summary>
     public float scaleStartAnim = 7.5f;

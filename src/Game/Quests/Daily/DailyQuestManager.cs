@@ -4,4 +4,6 @@ public static class DailyQuestManager
     public static void AddScoreGem(int numGem) { }
     public static void AddScoreLike(int numLike) { }
     public static void AddScoreCheckOut(int numGuests) { }
+
+    public static void CheckResetNewDay() { }
 }

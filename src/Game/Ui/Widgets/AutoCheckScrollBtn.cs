@@ -10,6 +10,9 @@ public sealed class AutoCheckScrollBtn : Component
     public Node gridBtn = null!;
     public Button btnUp = null!, btnDown = null!;
 
+    /// <summary>Shown behind the column while it scrolls.</summary>
+    public Node? rail;
+
     protected override void OnCreate()
     {
         scrollBtn.Moved += CheckScroll;
@@ -30,6 +33,7 @@ public sealed class AutoCheckScrollBtn : Component
     {
         bool scrolls = gridBtn.Height > scrollBtn.Node.Height;
         scrollBtn.Vertical = scrolls;
+        rail?.Active = scrolls;
         btnUp.Node.Active = scrolls && scrollBtn.VerticalPosition <= NearTop;
         btnDown.Node.Active = scrolls && scrollBtn.VerticalPosition >= NearBottom;
     }

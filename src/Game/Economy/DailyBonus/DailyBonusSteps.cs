@@ -1,0 +1,6 @@
+/// <summary>What the map shows by itself of the daily bonus.</summary>
+public static class DailyBonusSteps
+{
+    /// <summary>Today's bonus, until it is claimed.</summary>
+    public static Action CanAutoPopDailyBonus(Action? next) => () => next?.Invoke();
+}

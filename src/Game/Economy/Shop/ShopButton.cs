@@ -1,0 +1,7 @@
+/// <summary>The map's button for the shop.</summary>
+public sealed class ShopButton : MapButton
+{
+    protected override string Popup => UIConstants.UIShop;
+
+    protected override void Open(Action? onHide) => UIUtils.OpenShop(onHide);
+}

@@ -1,0 +1,5 @@
+/// <summary>The map's button for the achievements.</summary>
+public sealed class AchievementButton : MapButton
+{
+    protected override string Popup => UIConstants.UIAchievement;
+}
