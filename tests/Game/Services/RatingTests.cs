@@ -25,7 +25,7 @@ public sealed class RatingTests : IDisposable
         Assert.False(MapGame.IsOpen(UIConstants.UIRewardRate));
 
         int gems = CurrencyManager.GetGem();
-        Win(13);
+        Win(26);
         game.Arrive();
         game.Click("btnClaim");
         game.Click("btnClaim");
@@ -34,10 +34,10 @@ public sealed class RatingTests : IDisposable
         Assert.True(MapGame.IsOpen(UIConstants.UIRate));
         game.Close(UIConstants.UIRate);
 
-        for (int level = 14; level <= 16; level++) Win(level);
+        for (int level = 27; level <= 29; level++) Win(level);
         game.Arrive();
         Assert.Equal((false, 0), (MapGame.IsOpen(UIConstants.UIRate), Asked));
-        Win(17);
+        Win(30);
         game.Arrive();
         Assert.Equal((true, 1), (MapGame.IsOpen(UIConstants.UIRate), Asked));
 
