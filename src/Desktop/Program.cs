@@ -24,6 +24,7 @@ using var stage = new Stage(new StageOptions
     DeviceTime = () => DateTime.Now,
     Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
     Ads = new LocalAds(),
+    Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
 });
 times?.Done("the stage stands");
 using var server = settings.Server == "" ? new LocalServer(new() { DataFolder = settings.DataFolder, Country = stage.Device.Country }) : null;

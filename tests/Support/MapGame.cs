@@ -14,6 +14,7 @@ sealed class MapGame : IDisposable
     {
         Stage = new Stage(new StageOptions { Content = Content.OfProgram, DeviceTime = () => Now, Seed = 1, Ads = new HeadlessAds { HasVideo = data != null }, DataFolder = data });
         TableManager.Instance.Init();
+        IAPManager.Instance.InitProductPrice();
         GamePlayDataManager.Instance.GetGeneralData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);
         if (level is not { } won) return;

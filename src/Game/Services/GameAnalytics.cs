@@ -18,6 +18,7 @@ public static class GameAnalytics
     }
 
     public static void SetAllUserProperty(string property, string value) => Stage.Current.Options.Analytics.SetProperty(property, value);
+    public static void SetAnalyticsProperty(string property, string value) => Stage.Current.Options.Analytics.SetProperty(property, value);
 
     /// <summary>Region, hotel and level, like "001_002_005".</summary>
     public static string GetLevelFormat() =>

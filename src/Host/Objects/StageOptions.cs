@@ -17,4 +17,5 @@ public sealed record StageOptions
     public Device.INotifications Notifications { get; init; } = new Device.HeadlessNotifications();
     public Sound.ISpeaker Speaker { get; init; } = new Sound.SilentSpeaker();
     public Device.IAds Ads { get; init; } = new Device.HeadlessAds();
+    public Device.IStore Store { get; init; } = new Device.HeadlessStore();
 }

@@ -131,6 +131,7 @@ public sealed partial class WholeGame : IDisposable
         {
             DataFolder = DataFolder,
             Seed = start.Seed,
+            Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
             DeviceTime = () => Time.LocalNow,
             Device = new HeadlessDevice { Language = start.Language },
         });

@@ -6,6 +6,7 @@ public static class AchievementManager
     public static void CountUsingBoost(int numBoost) { }
     public static void AddSpendCoinUpgrade(int numCoin) { }
     public static void CountWatchAds() { }
+    public static void CountPurchase() { }
     public static void AddFoodServe(string nameCode) { }
     public static void CountCleanRoom(int count) { }
 

@@ -1,0 +1,5 @@
+/// <summary>The developer panel.</summary>
+public static class CheatManager
+{
+    public static bool IsEnableCheat() => false;
+}

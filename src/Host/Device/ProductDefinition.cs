@@ -1,0 +1,3 @@
+namespace Lobbyhop.Host.Device;
+
+public sealed record ProductDefinition(string Id, ProductKind Kind = ProductKind.Consumable);

@@ -1,0 +1,3 @@
+namespace Lobbyhop.Host.Device;
+
+public enum ProductKind { Consumable, NonConsumable, Subscription }
