@@ -41,6 +41,7 @@ public class PictureTests
         Assert.Null(canvas.Stage.Pictures.Read("<html>Not found</html>"u8.ToArray()));
         Assert.Null(canvas.Stage.Pictures.Read([1, 2, 3]));
         Assert.Null(canvas.Stage.Pictures.Read([]));
+        Assert.Contains("cannot be read", Assert.Single(LoggedErrors.Take()));
     }
 
     [Theory]
@@ -118,6 +119,7 @@ public class PictureTests
         canvas.Add<Image>(0, 0, 50, 50).Picture = "red";
         canvas.Look();
         Assert.Equal("red", canvas.At(0, 0));
+        Assert.Contains("a bad picture", Assert.Single(LoggedErrors.Take()));
     }
 
     sealed class BadPicture : Drawable

@@ -91,6 +91,7 @@ public sealed class PreferencesTests : IDisposable
         Write(5);
         System.IO.File.WriteAllText(File, "{");
         Assert.Equal(expected, Open().Game.GetInt("coins"));
+        Assert.All(LoggedErrors.Take(), error => Assert.StartsWith("Preferences", error));
     }
 
     /// <summary>KILLS=200 dotnet test --filter Killing_the_writer</summary>

@@ -217,6 +217,7 @@ public class TouchTests
         screen.Click("button");
         Assert.Equal(3, heard.Count);
         Assert.Equal(2, screen.Get<PressProbe>("button").Counted);
+        Assert.Contains("one bad listener", Assert.Single(LoggedErrors.Take()));
     }
 
     [Fact]
@@ -227,6 +228,7 @@ public class TouchTests
         screen.Drag(screen.At("a"), screen.At("b"));
         screen.Click("b");
         Assert.Equal(["b"], clicked);
+        Assert.Contains(LoggedErrors.Take(), error => error.Contains("a bad handler"));
     }
 
     static List<string> Listen(Screen screen, params string[] names)

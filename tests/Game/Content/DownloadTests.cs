@@ -89,6 +89,7 @@ public sealed class DownloadTests : IDisposable
         Assert.True(heard.SequenceEqual(["+a", "-box.zip", "stopped"]), what);
         Assert.Equal("a=a", Files());
         Assert.Equal(0, Versions.GetInt("box.zip"));
+        Assert.Equal(what == "not an archive" ? 1 : 0, LoggedErrors.Take().Length);
     }
 
     [Fact]
@@ -124,6 +125,7 @@ public sealed class DownloadTests : IDisposable
     {
         CheckManifest(0, manifest);
         Assert.Equal("+manifest", heard[0]);
+        Assert.Contains("ReadConfigFromDownloadPath", Assert.Single(LoggedErrors.Take()));
     }
 
     [Fact]

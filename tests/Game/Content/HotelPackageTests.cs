@@ -47,6 +47,7 @@ public sealed class HotelPackageTests : IDisposable
         BundleGamePlayManager.CheckAutoDownLoad();
         Stage.PlayUntil(() => !BundleGamePlayManager.IsDownloadingBundle(2));
         Assert.True(IsHere);
+        Assert.Contains("hotel2.pack is damaged", Assert.Single(LoggedErrors.Take()));
     }
 
     // What is stored, what the table asks for, and whether that is fetched at the next start.

@@ -40,8 +40,11 @@ public sealed class GameRulesTests : IDisposable
     [InlineData("1.10.0", "1.9.9", false)]
     [InlineData("1.9", "1.10", true)]
     [InlineData("1.9", "soon", false)]
-    public void Versions_compare_number_by_number(string old, string next, bool update) =>
+    public void Versions_compare_number_by_number(string old, string next, bool update)
+    {
         Assert.Equal(update, GameUtils.IsNeedUpdateVersion(old, next));
+        Assert.Equal(next == "soon" ? ["'soon' is no version."] : [], LoggedErrors.Take());
+    }
 
     [Theory]
     [InlineData("", false, "")]

@@ -60,6 +60,7 @@ public sealed class SyncTests : IDisposable
         Assert.Equal((1, 7, 0, 9), (data.common.GetInt("a"), data.GetHotelLevel(2), data.GetCoin(2), data.GetDataDeco(4).GetInt("score")));
         Assert.Equal("2026/01/01 10:00:00", data.GetDataUpgrade(2).GetModel(5).time_dv);
         Assert.Equal(34, DataLoginUtils.SyncUserId);
+        Assert.Contains("SaveData", Assert.Single(LoggedErrors.Take()));
     }
 
     [Fact]

@@ -60,6 +60,7 @@ public sealed class RewardTests : IDisposable
         using var bare = new EconomyGame();
         UIUtils.CreatRewardBox(Rewards(new GameRewardItem(RewardType.Gem, 20)));
         Assert.Equal((20, 1), (CurrencyManager.GetGem(), claimed));
+        Assert.Contains("rewardbox is null", Assert.Single(LoggedErrors.Take()));
     }
 
     [Theory]

@@ -35,6 +35,7 @@ public class BreakTests
         GamePlayManager.onGamePause.Add(() => rests = true);
         game.Level.PauseGame(isShowUI: false);
         Assert.True(rests);
+        Assert.Contains("A thing of the hotel fails.", Assert.Single(LoggedErrors.Take()));
     }
 
     static List<string> Look(HotelGame game) =>
