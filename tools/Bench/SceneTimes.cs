@@ -31,7 +31,7 @@ sealed class SceneTimes(Stage stage, Action? play = null)
     /// <summary>The map as a newcomer first sees it.</summary>
     public static void PrintMap()
     {
-        using var game = new WholeGame(seed: 1);
+        using var game = new WholeGame(new Start());
         var newcomer = new Newcomer(game, reaction: .8f);
         while (game.Stage.Scenes.Name != SCENE_NAME.Map)
         {
