@@ -1,7 +1,15 @@
 namespace EventEndless;
 
-public sealed class EventData
+/// <summary>One round of the endless challenge.</summary>
+public sealed class EventData : EventRecord
 {
-    /// <summary>1 coins, 2 likes, 3 smiles, 4 keys, 5 matching rooms.</summary>
-    public int count_by = 1;
+    public EventCountBy count_by;
+
+    /// <summary>The results stay on the map until then.</summary>
+    public string show_to = "";
+
+    public int SecondsShown => SecondsUntil(show_to);
+
+    /// <summary>The term that says what a run scores.</summary>
+    public string ContentTerm => $"Endless/content_{(int)count_by}";
 }

@@ -5,4 +5,6 @@ public sealed class RewardData
 {
     public int rank_from, rank_to;
     public List<GameRewardItem> rewards = [];
+
+    public bool Holds(int rank) => rank_from <= rank && rank < rank_to;
 }

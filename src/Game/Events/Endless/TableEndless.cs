@@ -2,7 +2,7 @@ using EventEndless;
 
 public sealed class TableEndless
 {
-    public int endlessType = 3;
+    public EndlessType endlessType = EndlessType.RandomFix;
     public List<RewardData> reward_best = [];
     public List<RewardData> reward_total = [];
 

@@ -1,8 +1,176 @@
+using GamePlay;
+
 namespace EventHT;
 
-/// <summary>The tournament of hotels, as levels and map know it.</summary>
+/// <summary>The hotel tournament: its rounds, the points that won levels bring, the player's group and the claims.</summary>
 public static class APIManager
 {
-    /// <summary>Asks the server for the event and for the rewards of the last one.</summary>
-    public static void StartGame() { }
+    const string KeyIntro = "intro_event_ht", KeyCacheScore = "score_event_ht";
+
+    sealed class State
+    {
+        public readonly RankedRounds<EventModel, MeData> Rounds = new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win)));
+        public readonly Dictionary<int, List<RewardEventInfor>> Rewards = [];
+        public readonly Dictionary<int, List<ItemLeaderData>> Groups = [];
+        public ScoreDetail Detail = new();
+        public int Delivered;
+    }
+
+    static readonly PerStage<State> state = new(static () => new());
+
+    static RankedRounds<EventModel, MeData> Rounds => state.Value.Rounds;
+    static ScoreDetail scoreDetail => state.Value.Detail;
+    static TableGlobal Rules => TableManager.Instance.tableGlobal;
+
+    /// <summary>The current tournament; null while there is none.</summary>
+    public static EventModel? eventData => Rounds.Current;
+
+    /// <summary>Points that the server accepted since the map last showed them.</summary>
+    public static ref int scoreCacheAdd => ref state.Value.Delivered;
+
+    public static bool UnlockFeature() => GameUtils.IsFeatureUnlocked(Rules.unlockEventHT);
+
+    /// <summary>False without a tournament, and for one that counts smiles before the player has met them.</summary>
+    public static bool IsUnlockEventCountBy() => eventData != null
+        && (eventData.count_by != EventCountType.Smile || GameUtils.IsFeatureUnlocked(GamePlayDataManager.generalData.unlockSmile));
+
+    /// <summary>The current tournament if the player's levels count for it now.</summary>
+    public static EventModel? Playable => GetTimeRemainEvent() > 0 && UnlockFeature() && IsUnlockEventCountBy() ? eventData : null;
+
+    /// <param name="eventId">-1 for the current tournament.</param>
+    public static int GetTimeRemainEvent(int eventId = -1) => Rounds.SecondsLeft(eventId);
+
+    public static EventModel? GetModelEventInfor(int eventId) => Rounds.Find(eventId);
+    public static MeData? GetMeData(int eventId) => Rounds.Standings.GetValueOrDefault(eventId);
+    public static List<RewardEventInfor>? GetRewardValue(int eventId) => state.Value.Rewards.GetValueOrDefault(eventId);
+    public static List<ItemLeaderData>? GetLeaderCache(int eventId) => state.Value.Groups.GetValueOrDefault(eventId);
+    public static bool HasJoined(int eventId) => GetMeData(eventId) is { is_unlocked: not 0 };
+
+    /// <summary>The first ended tournament with an unclaimed reward, or -1.</summary>
+    public static int HasRewardEventId() => Rounds.FirstUnclaimed;
+
+    public static bool HasKeyShowIntro(int eventId) => DataUtils.GetInt(KeyIntro + eventId, 0) == 1;
+    public static void SetKeyShowIntro(int eventId) => DataUtils.SetInt(KeyIntro + eventId, 1);
+
+    /// <summary>The picture of what the tournament counts.</summary>
+    public static string GetIconEvent(EventModel? tournament) => tournament?.count_by switch
+    {
+        EventCountType.EarnCoin => "coin_default",
+        EventCountType.Like => "icon-like",
+        EventCountType.Smile => "smile",
+        EventCountType.WinLevel => "events/win",
+        EventCountType.MatchKey => "match_key",
+        EventCountType.CleanRoom => "events/clean",
+        EventCountType.Drink => "events/drink",
+        _ => "",
+    };
+
+    public static void StartGame()
+    {
+        GetEventData();
+        GetEventRewardEnd();
+    }
+
+    public static void GetEventData() => Rounds.FetchCurrent(new APIGetEventData(), tournament =>
+    {
+        if (tournament.SecondsLeft <= 0) return;
+        GetNewMeData(tournament.id);
+        GetEventRewardConfig(tournament.id);
+        GetLeaderBoardEvent(tournament.id);
+    });
+
+    /// <summary>Asks for the ended tournaments with rewards, and loads what the result screen of the first one needs.</summary>
+    public static void GetEventRewardEnd() => Rounds.FetchUnclaimed(new APIGetReward(), eventId =>
+    {
+        GetEventRewardConfig(eventId);
+        GetLeaderBoardEvent(eventId);
+        Rounds.FetchRecord(new APIGetEventInfor(eventId));
+        GetNewMeData(eventId);
+    });
+
+    public static void GetNewMeData(int eventId) => new APIGetMe(eventId).Fetch(reply => Rounds.Standings[eventId] = reply.meData);
+
+    public static void GetLeaderBoardEvent(int eventId) =>
+        new APIGetLeaderBoard(eventId).Fetch(reply => state.Value.Groups[eventId] = reply.rows);
+
+    static void GetEventRewardConfig(int eventId) =>
+        new APIGetRewardConfig(eventId).Fetch(reply => state.Value.Rewards[eventId] = reply.rows);
+
+    /// <summary>Fetches the group again if the player is in one.</summary>
+    public static void CheckToGetLeaderBoard()
+    {
+        if (eventData is { SecondsLeft: > 0 } tournament && UnlockFeature() && HasJoined(tournament.id)) GetLeaderBoardEvent(tournament.id);
+    }
+
+    public static void TrackCleanRoom()
+    {
+        if (GetTimeRemainEvent() > 0) scoreDetail.cleanRoom++;
+    }
+
+    /// <param name="served">How often each food was served in the level.</param>
+    public static void TrackDrinkServe(IReadOnlyDictionary<string, int> served)
+    {
+        if (GetTimeRemainEvent() > 0) scoreDetail.numDrink = CountDrinks(served);
+    }
+
+    static int CountDrinks(IReadOnlyDictionary<string, int> served) =>
+        Rules.listDrinkSpecial.GetValueOrDefault($"hotel{GamePlayManager.currentHotel}", Rules.listDrink).Sum(served.GetValueOrDefault);
+
+    public static void ClearScore() => state.Value.Detail = new();
+
+    /// <summary>The points that the running level would bring if it were won now.</summary>
+    public static int GetCurrentScore() => Playable?.count_by switch
+    {
+        null => 0,
+        EventCountType.Drink => CountDrinks(AchievementManager.dicFoodServe),
+        { } countBy => scoreDetail.Points(countBy, GamePlayManager.dataCount, GamePlayManager.dataCount.gold),
+    };
+
+    /// <summary>Submits the points of a won level.</summary>
+    /// <param name="onlyCoin">The coins were doubled afterwards, which matters only where coins count.</param>
+    public static void OnGameWin(LevelDataCount level, int coinTotal, bool onlyCoin)
+    {
+        if (Playable is not { } tournament || (onlyCoin && tournament.count_by != EventCountType.EarnCoin))
+        {
+            ClearScore();
+            return;
+        }
+        int points = scoreDetail.Points(tournament.count_by, level, coinTotal);
+        if (points <= 0)
+        {
+            CheckToGetLeaderBoard();
+            return;
+        }
+        // Now and not at the reply: a slow one would clear what the next level has counted.
+        ClearScore();
+        Rounds.Outbox.Submit(tournament.id, points, accepted =>
+        {
+            if (accepted == 0) return;
+            GetNewMeData(tournament.id);
+            if (HasJoined(tournament.id)) GetLeaderBoardEvent(tournament.id);
+            scoreCacheAdd += accepted;
+        });
+    }
+
+    /// <summary>Joins a group. A refusal calls neither callback.</summary>
+    public static void SetClaimUnlock(int eventId, Action? onFinish, Action? onError) => new APISetClaimUnlock(eventId).Send(_ =>
+    {
+        if (GetMeData(eventId) is { } standing) standing.is_unlocked = 1;
+        onFinish?.Invoke();
+    }, onError);
+
+    /// <summary>Claims the reward of an ended tournament. A refusal calls neither callback.</summary>
+    public static void SetClaimRewardEvent(int eventId, Action? onFinish, Action? onError) =>
+        Rounds.Claim(new APIClaimRewardEvent(eventId), eventId, onFinish, onError);
+
+    /// <summary>After a login, a choice of data or a logout.</summary>
+    public static void RefreshUserData()
+    {
+        Rounds.Clear();
+        state.Value.Rewards.Clear();
+        state.Value.Groups.Clear();
+        scoreCacheAdd = 0;
+        ClearScore();
+        StartGame();
+    }
 }

@@ -1,0 +1,4 @@
+namespace EventEndless;
+
+public sealed class APIAddScore(int score, int event_id, int win)
+    : APIAddScoreRequest("event_endless_add_score_anti_cheat", score, event_id, win);

@@ -1,0 +1,3 @@
+namespace EventTulip;
+
+public sealed class EventModel : EventRecord;

@@ -1,0 +1,3 @@
+namespace EventWT;
+
+public sealed class EventModel : EventRecord;
