@@ -23,6 +23,9 @@ public sealed class GameSettings
     /// <summary>Where players' letters go.</summary>
     public string support = "support@lobbyhop.example";
 
+    /// <summary>Goes into the digest of event scores. The server has to know it.</summary>
+    public string scoreSalt = "";
+
     /// <summary>Eight bytes, as hexadecimal digits.</summary>
     public string salt = "0000000000000000";
 }

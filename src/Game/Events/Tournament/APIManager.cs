@@ -110,11 +110,10 @@ public static class APIManager
     /// <param name="served">How often each food was served in the level.</param>
     public static void TrackDrinkServe(IReadOnlyDictionary<string, int> served)
     {
-        if (GetTimeRemainEvent() > 0) scoreDetail.numDrink = CountDrinks(served);
+        if (GetTimeRemainEvent() > 0) scoreDetail.numDrink = GetDrinkList().Sum(served.GetValueOrDefault);
     }
 
-    static int CountDrinks(IReadOnlyDictionary<string, int> served) =>
-        Rules.listDrinkSpecial.GetValueOrDefault($"hotel{GamePlayManager.currentHotel}", Rules.listDrink).Sum(served.GetValueOrDefault);
+    static List<string> GetDrinkList() => Rules.listDrinkSpecial.GetValueOrDefault($"hotel{GamePlayManager.currentHotel}", Rules.listDrink);
 
     public static void ClearScore() => state.Value.Detail = new();
 
@@ -122,7 +121,7 @@ public static class APIManager
     public static int GetCurrentScore() => Playable?.count_by switch
     {
         null => 0,
-        EventCountType.Drink => CountDrinks(AchievementManager.dicFoodServe),
+        EventCountType.Drink => Rules.listDrink.Sum(AchievementManager.dicFoodServe.GetValueOrDefault),
         { } countBy => scoreDetail.Points(countBy, GamePlayManager.dataCount, GamePlayManager.dataCount.gold),
     };
 
