@@ -13,12 +13,16 @@ static class Services
 
         var countries = new Countries(options);
         var savedGames = new SavedGames(server);
+        var calendar = EventCalendar.Read(data);
         IGameService[] services =
         [
             countries,
             savedGames,
             new Logins(server, savedGames),
             new Profiles(server),
+            new EndlessChallenge(server, calendar),
+            new Tournament(server, calendar),
+            new StageEvents(server, calendar),
         ];
 
         var api = new GameApi(database, accounts);

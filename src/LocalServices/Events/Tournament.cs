@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.LocalServices;
@@ -30,7 +29,7 @@ sealed class Tournament(ServerContext server, EventCalendar calendar) : RankedEv
         time_show_to = round.ShownTo.ToWire(),
         count_by = Rules.KindOf(round).CountBy,
         join_require = Rules.KindOf(round).JoinRequire,
-        join_reward = Rules.JoinReward.ToString(Formatting.None),
+        join_reward = Json.Text(Rules.JoinReward),
     };
 
     protected override void AddScore(Account account, Round round, int score, int wins) => Database.Execute(
@@ -90,6 +89,6 @@ sealed class Tournament(ServerContext server, EventCalendar calendar) : RankedEv
         rank_from = row.From,
         rank_to = row.To,
         group_rank = index + 1,
-        reward_gift = row.Rewards.ToString(Formatting.None),
+        reward_gift = Json.Text(row.Rewards),
     }));
 }

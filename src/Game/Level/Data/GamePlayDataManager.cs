@@ -1,3 +1,4 @@
+using EventCountBy = EventEndless.EventCountBy;
 using EventHalloween;
 
 namespace GamePlay;
@@ -103,13 +104,13 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
         var data = Find(allLevelDataEndless, stage).Clone();
         timeConfig = data.time_data;
         data.no_expire = data.no_banished = data.no_trash = 1;
-        switch (EventEndless.APIManager.eventData?.count_by ?? 1)
+        switch (EventEndless.APIManager.eventData?.count_by ?? EventCountBy.Coin)
         {
-            case 1: data.gold = 1; break;
-            case 2: data.likes = 1; break;
-            case 3: data.smiles = 1; break;
-            case 4: data.keys = 1; break;
-            case 5: data.match_keys = 1; break;
+            case EventCountBy.Coin: data.gold = 1; break;
+            case EventCountBy.Like: data.likes = 1; break;
+            case EventCountBy.Smile: data.smiles = 1; break;
+            case EventCountBy.Key: data.keys = 1; break;
+            case EventCountBy.MatchKey: data.match_keys = 1; break;
         }
         return data;
     }

@@ -64,7 +64,7 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
     public static string GoalIcon(LevelData level) => GamePlayManager.currentMode switch
     {
         LevelModeType.Tulip when APIManager.IsLevelCoin(level) => "coin_default",
-        LevelModeType.Endless when APIManager.IsLevelCoin(level) => EventEndless.APIManager.GetIconEvent(),
+        LevelModeType.Endless when APIManager.IsLevelCoin(level) => EventEndless.APIManager.GetIconEvent(EventEndless.APIManager.eventData),
         _ => APIManager.GetIconGoal(level),
     };
 

@@ -1,6 +1,8 @@
 /// <summary>What the achievements count.</summary>
 public static class AchievementManager
 {
+    public static IReadOnlyDictionary<string, int> dicFoodServe { get; } = new Dictionary<string, int>();
+
     /// <summary>The levels were set from outside.</summary>
     public static void ForceSetAchievement() { }
     public static void CountUsingBoost(int numBoost) { }
