@@ -1,0 +1,143 @@
+using System.Text;
+using Lobbyhop.LocalServices;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>The game's event requests against the local server.</summary>
+public sealed class EventProtocolTests : IDisposable
+{
+    const string AddEndless = "/api/event_endless_add_score_anti_cheat";
+
+    readonly WholeGame game = new(new() { Won = 2 });
+
+    public EventProtocolTests()
+    {
+        game.WaitForMap();
+        game.WaitUntil(() => Endless != null && EventHT.APIManager.eventData != null);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static EventEndless.EventData? Endless => EventEndless.APIManager.eventData;
+
+    T Ask<T>(APIBase<T> request) where T : APIResultBase, new()
+    {
+        T? reply = null;
+        APIHandler.SendPost(request, r => reply = r, null);
+        game.WaitUntil(() => reply != null);
+        return reply!;
+    }
+
+    bool Granted(APIBase<APIResultBase> request) => Ask(request).IsSucessRequest();
+
+    EventEndless.MeData EndlessStanding() => Ask(new EventEndless.APIGetMe(Endless!.id)).meData!;
+
+    void Submit(Trouble? trouble, params int[] runs)
+    {
+        game.Server.Troubles[AddEndless] = trouble;
+        foreach (int score in runs) EventEndless.APIManager.OnGameWin(score);
+        game.Run(.5f);
+    }
+
+    static Trouble Answer(string json) => new() { Body = Encoding.UTF8.GetBytes(json) };
+
+    [Fact]
+    public void Scores_that_did_not_reach_the_server_arrive_once_with_a_later_one()
+    {
+        Submit(Trouble.Offline, 10, 20);
+        Submit(Answer("""{"status":"1"}"""), 4000);
+        game.Restart();
+        game.WaitForMap();
+        game.WaitUntil(() => Endless != null);
+        EventEndless.APIManager.RefreshUserData();
+        game.WaitUntil(() => Endless != null);
+        Assert.Equal(0, EndlessStanding().total_score);
+
+        Submit(null, 100, 200);
+        Submit(null, 300);
+        Assert.Equal(630, EndlessStanding().total_score);
+    }
+
+    [Fact]
+    public void Runs_that_arrive_together_are_no_best_run()
+    {
+        Submit(Trouble.Offline, 100, 100);
+        Submit(null, 100);
+        Assert.Equal((100, 300), (EndlessStanding().best_score, EndlessStanding().total_score));
+    }
+
+    [Theory]
+    [InlineData("score", "900")]
+    [InlineData("win", "2")]
+    [InlineData("t", "1")]
+    [InlineData("hash", "")]
+    [InlineData("device_id", "another")]
+    public void A_submission_that_was_tampered_with_is_refused(string field, string value)
+    {
+        var request = new EventEndless.APIAddScore(50, Endless!.id, 1);
+        request.AddField(field, value);
+        Assert.False(Granted(request));
+        Assert.Equal(0, EndlessStanding().total_score);
+    }
+
+    [Fact]
+    public void Goals_gifts_and_prizes_are_granted_once_and_only_when_due()
+    {
+        int endless = Endless!.id;
+        var tournament = EventHT.APIManager.eventData!;
+        Assert.True(Granted(new EventEndless.APIAddScore(50, endless, 1)));
+        Assert.Equal([false, true, false, true], ((int[])[2, 1, 1, 2]).Select(goal => Granted(new EventEndless.APIClaimRewardMe(endless, goal))));
+
+        var join = new EventHT.APISetClaimUnlock(tournament.id);
+        Assert.True(Granted(new EventHT.APIAddScore(tournament.join_require - 1, tournament.id, 1)));
+        Assert.False(Granted(join));
+        Assert.True(Granted(new EventHT.APIAddScore(1, tournament.id, 1)));
+        Assert.Equal([true, false], [Granted(join), Granted(join)]);
+
+        APIBase<APIResultBase>[] prizes = [new EventEndless.APIClaimRewardEvent(endless), new EventHT.APIClaimRewardEvent(tournament.id)];
+        Assert.DoesNotContain(prizes, Granted);
+        game.Time.Advance(TimeSpan.FromDays(60));
+        Assert.False(Granted(new EventEndless.APIAddScore(50, endless, 1)));
+        Assert.Equal([endless], Ask(new EventEndless.APIGetReward()).listEventReward);
+        Assert.Equal([tournament.id], Ask(new EventHT.APIGetReward()).listEventReward);
+        Assert.All(prizes, prize => Assert.Equal([true, false], [Granted(prize), Granted(prize)]));
+        Assert.Empty(Ask(new EventHT.APIGetReward()).listEventReward);
+    }
+
+    [Fact]
+    public void Each_stage_event_is_on_for_ten_days_in_fourteen_and_only_for_its_type()
+    {
+        Assert.Null(Ask(new EventTulip.APIGetCurrent("halloween")).eventData);
+        var days = new List<bool[]>();
+        for (int day = 0; day < 14; day++)
+        {
+            EventRecord?[] rounds =
+            [
+                Ask(new EventTulip.APIGetCurrent("noel")).eventData,
+                Ask(new EventWT.APIGetCurrent()).eventData,
+                Ask(new EventHalloween.APIGetCurrent("halloween")).eventData,
+            ];
+            days.Add([.. rounds.Select(round => round?.SecondsLeft > 0)]);
+            game.Leave(TimeSpan.FromDays(1));
+        }
+        Assert.Equal([10, 10, 10], Enumerable.Range(0, 3).Select(which => days.Count(on => on[which])));
+        Assert.All(days, on => Assert.True(on.Count(isOn => isOn) >= 2));
+    }
+
+    [Fact]
+    public void Only_an_empty_object_says_that_there_is_no_event()
+    {
+        (string Data, bool Success)[] cases =
+        [
+            ("{}", true), ("\"oops\"", false), ("null", false), ("[]", false),
+            ("""{"id":3,"time_to":"soon"}""", false), ("""{"id":"three"}""", false),
+        ];
+        foreach (var (data, success) in cases)
+        {
+            game.Server.Troubles["/api/event_wt"] = Answer($$"""{"status":"0","data":{{data}} }""");
+            var reply = Ask(new EventWT.APIGetCurrent());
+            Assert.Equal((data, success, null), (data, reply.IsSucessRequest(), reply.eventData));
+        }
+        LoggedErrors.Take();
+    }
+}
