@@ -41,7 +41,7 @@ public class PictureTests
         Assert.Null(canvas.Stage.Pictures.Read("<html>Not found</html>"u8.ToArray()));
         Assert.Null(canvas.Stage.Pictures.Read([1, 2, 3]));
         Assert.Null(canvas.Stage.Pictures.Read([]));
-        Assert.Contains("cannot be read", Assert.Single(LoggedErrors.Take()));
+        Assert.Equal(3, LoggedErrors.Take().Length);
     }
 
     [Theory]

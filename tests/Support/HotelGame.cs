@@ -51,6 +51,12 @@ sealed class HotelGame : IDisposable
         }
     }
 
+    public void Lose()
+    {
+        GamePlayManager.previousState = GamePreviousState.NotEnoughCoin;
+        Level.HandleGameLose();
+    }
+
     public void Tap(params ReadOnlySpan<string> things)
     {
         foreach (string thing in things) Level.objGamePlay!.Find(thing)!.GetBelow<TouchArea>()!.Press();

@@ -32,6 +32,13 @@ sealed class MapGame : IDisposable
     /// <summary>After every frame.</summary>
     public event Action? FramePassed;
 
+    /// <summary>Mounts the hotel's package, as if it had been downloaded.</summary>
+    public void Download(int hotel)
+    {
+        Stage.Content.Mount(HotelPackages.PackOf(hotel));
+        DataManager.Get().download.SetInt(APIManager.KeyOf(hotel), 1);
+    }
+
     /// <summary>Goes to the map and waits for what it shows by itself.</summary>
     public void Arrive(GamePreviousState last = GamePreviousState.None)
     {

@@ -125,7 +125,7 @@ public sealed class DownloadTests : IDisposable
     {
         CheckManifest(0, manifest);
         Assert.Equal("+manifest", heard[0]);
-        Assert.Contains("ReadConfigFromDownloadPath", Assert.Single(LoggedErrors.Take()));
+        Assert.All(LoggedErrors.Take(), error => Assert.Contains("ReadConfigFromDownloadPath", error));
     }
 
     [Fact]

@@ -128,7 +128,7 @@ public sealed class BooksTests : IDisposable
         moments.Do("has won every level", () =>
         {
             MapGame.Hotel(1).Level = 40;
-            DataManager.Get().download.SetInt("bundle_hot2", 1);
+            Game.Download(2);
         });
         Game.Map.CanAutoPopupList();
         Game.Run(1);

@@ -64,7 +64,7 @@ public class BoosterTests
 
     static UIGameLose Lose(HotelGame game)
     {
-        game.Level.HandleGameLose();
+        game.Lose();
         game.Run(4);
         return game.Stage.Find<UIGameLose>()!;
     }

@@ -21,7 +21,7 @@ public sealed class LevelEndTests : IDisposable
         game.Level.StartLevel();
         Play(game);
 
-        game.Level.HandleGameLose();
+        game.Lose();
         Play(game);
         PickShoes(game);
         Popup<UIGameLose>(UIConstants.UIGameLose).btnPlay.Click();

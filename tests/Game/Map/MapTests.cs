@@ -103,9 +103,10 @@ public sealed class MapTests
     {
         using var game = new MapGame(level: 9);
         (MapGame.Hotel(2).UnLock, MapGame.Hotel(2).Level) = (1, 0);
+        game.Download(2);
         game.Arrive();
         game.Map.OnChooseHotel(2, 1, null);
-        game.Enter("elsewhere");
+        game.Enter(SCENE_NAME.GamePlay);
         game.Run(2);
         Assert.Equal(0, MapGame.Hotel(2).GetInt("reward_unlock"));
 

@@ -109,7 +109,7 @@ public sealed class TopBarTests : IDisposable
     [Fact]
     public void Free_coins_are_offered_on_the_map_while_there_is_a_video()
     {
-        DataManager.Get().GetDataHotel(1).Level = 20;
+        DataManager.Get().GetDataHotel(1).Level = 30;
         game.Bring("layouts/Map/UIFreeCoin.xml", "<object/>"u8.ToArray());
         Manager.ResetDefault();
         Assert.False(Bar.btnAddCoin.Node.Active);
