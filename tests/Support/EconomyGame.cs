@@ -10,11 +10,8 @@ sealed class EconomyGame : IDisposable
 
     public EconomyGame(string? upgrades = null)
     {
-        if (upgrades != null)
-        {
-            Directory.CreateDirectory(Path.Combine(content, "hotels/hotel1"));
-            File.WriteAllText(Path.Combine(content, "hotels/hotel1/UpgradeConfig.json"), upgrades);
-        }
+        if (upgrades != null) Bring("hotels/hotel1/UpgradeConfig.json", upgrades);
+        Bring("hotels/hotel2/DataFile.json", """{ "1": { "num_cus": 1 } }""");
         var analytics = new HeadlessAnalytics();
         analytics.Tracked += (name, parameters) => Reports.Add((name, new(parameters)));
         stage = new Stage(new StageOptions { Content = [content], DeviceTime = () => Now, Analytics = analytics });
@@ -26,6 +23,13 @@ sealed class EconomyGame : IDisposable
     public List<(string Name, Dictionary<string, object> Parameters)> Reports { get; } = [];
     public TableGlobal Rules => TableManager.Instance.tableGlobal;
     public HeadlessNotifications Notifications => (HeadlessNotifications)stage.Options.Notifications;
+
+    void Bring(string path, string text)
+    {
+        string file = Path.Combine(content, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
 
     public void Wait(double seconds)
     {

@@ -50,6 +50,7 @@ sealed class Moments : IDisposable
     {
         System.IO.File.WriteAllText(File, saved);
         using var game = new MapGame(level: null, folder) { Now = time };
+        if (GamePlay.APIManager.CheckHotelIsDownloaded(2)) game.Download(2);
         game.Arrive();
         game.Run(1);
         return new()

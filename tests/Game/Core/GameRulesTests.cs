@@ -91,7 +91,6 @@ public sealed class GameRulesTests : IDisposable
     public void A_mail_sets_the_progress_in_hotels()
     {
         CurrencyManager.AddCoin(2, 70);
-        Stage.Current.Content.Mount(HotelPackages.PackOf(2));
         DataManager.Get().download.SetInt("bundle_hot2", 1);
         var changed = game.Count<OnMapChangeEvent>();
         GameUtils.SaveForceHotelData([

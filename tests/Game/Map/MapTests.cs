@@ -103,8 +103,8 @@ public sealed class MapTests
     {
         using var game = new MapGame(level: 9);
         (MapGame.Hotel(2).UnLock, MapGame.Hotel(2).Level) = (1, 0);
-        game.Download(2);
         game.Arrive();
+        game.Download(2);
         game.Map.OnChooseHotel(2, 1, null);
         game.Enter(SCENE_NAME.GamePlay);
         game.Run(2);
