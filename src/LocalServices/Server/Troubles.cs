@@ -45,13 +45,14 @@ public sealed class Troubles
     /// <summary>Sends the beginning with the length of the whole, then breaks the connection.</summary>
     static async Task Cut(HttpContext context, RequestDelegate next, Trouble trouble, long length)
     {
-        var whole = new MemoryStream();
-        var wire = context.Response.Body;
-        context.Response.Body = whole;
-        await Send(context, next, trouble);
-        context.Response.Body = wire;
+        // With nothing to send, the request must have no effect either: that is what being offline means.
         if (length > 0)
         {
+            var whole = new MemoryStream();
+            var wire = context.Response.Body;
+            context.Response.Body = whole;
+            await Send(context, next, trouble);
+            context.Response.Body = wire;
             context.Response.ContentLength = whole.Length;
             await wire.WriteAsync(whole.GetBuffer().AsMemory(0, (int)Math.Min(length, whole.Length)));
             await wire.FlushAsync();

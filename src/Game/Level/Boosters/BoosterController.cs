@@ -61,7 +61,7 @@ public sealed class BoosterController : Component
     public void CreateHintText(BoosterButton button)
     {
         hint.Toggle(button, Node, button.Node.WorldPosition + aboveButton, BoostManager.UnlockText(button.type));
-        LevelGoalController.Instance?.HideHintText();
+        Node.GetAbove<LevelGoalPopup>()?.HideHintText();
     }
 
     public void HideHintText() => hint.Hide();

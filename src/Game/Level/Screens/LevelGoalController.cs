@@ -3,17 +3,13 @@ using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
 /// <summary>What the next level asks for, and which boosters come along.</summary>
-public sealed partial class LevelGoalController : UIPopup
+public sealed class LevelGoalController : LevelGoalPopup
 {
     static readonly Latest<LevelGoalController> instance = new();
 
     public Label txtTitle = null!, txtGoal = null!;
     public Image levelGoalIcon = null!, imgTitle = null!, imgBg = null!;
-    public Button btnPlay = null!;
-
-    /// <summary>The goal, and what the level forbids. A tap explains.</summary>
-    public Button levelGoalType = null!, noTrash = null!, noMissKey = null!, noMissOrder = null!;
-    public BoosterController boosterCtrl = null!;
+    public Button levelGoalType = null!;
 
     int levelId = 1;
     LevelData levelData = new();
@@ -42,9 +38,7 @@ public sealed partial class LevelGoalController : UIPopup
     {
         levelGoalIcon.Picture = APIManager.GetIconGoal(levelData);
         txtGoal.Text = $"{APIManager.GetLevelGoal(levelData)}";
-        noTrash.Node.Active = APIManager.IsLevelTrash(levelData);
-        noMissKey.Node.Active = APIManager.IsLevelMissKey(levelData);
-        noMissOrder.Node.Active = APIManager.IsLevelMissOrder(levelData);
+        ShowConditions(levelData);
     }
 
     public void CheckTutorial()
@@ -59,11 +53,11 @@ public sealed partial class LevelGoalController : UIPopup
 
     protected override void InitEvents()
     {
-        btnPlay.AddListener(OnClickBtnPlay);
-        ListenToHints();
+        base.InitEvents();
+        ExplainGoal(levelGoalType, levelData);
     }
 
-    public void OnClickBtnPlay()
+    public override void OnClickBtnPlay()
     {
         if (IsClosing) return;
         hideCallBack = null;
@@ -72,7 +66,8 @@ public sealed partial class LevelGoalController : UIPopup
         PopupManager.Instance.CloseAllPopupsBut(this);
         if (InGame) PlayHere();
         else PlayFromMap();
-        TrackEvent();
+        TrackEvent("ClickPlayLevel");
+        if (GamePlayManager.currentMode == LevelModeType.WorldTour) GameAnalytics.TrackEvent("ClickPlayWorldTour");
     }
 
     /// <summary>After a win: the next level begins in the same hotel. The picked boosters are paid for as it goes on.</summary>
@@ -89,35 +84,7 @@ public sealed partial class LevelGoalController : UIPopup
         TopBarManager.Instance.ClearTopBarConfig();
         APIManager.LoadToGameplay(levelId);
         EventEndless.APIManager.CheckToGetNewLeader();
-        if (!boosterCtrl.OnTheHouse) CheckMinusBoost();
-    }
-
-    static void CheckMinusBoost()
-    {
-        var picked = GamePlayManager.boostData;
-        if (picked.NeedMinusDoubleIncome) Spend(BoostType.DoubleIncome);
-        if (picked.NeedMinusSuperMachine) Spend(BoostType.SuperMachines);
-        if (picked.NeedMinusSuperStaff) Spend(BoostType.SuperStaff);
-    }
-
-    static void Spend(BoostType type) => CurrencyManager.MinusBooster(type, 1, new()
-    {
-        ["location"] = GameAnalytics.GetTrackingLocation(),
-        ["detail"] = "LEVEL_GOAL",
-        ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
-    });
-
-    static void TrackEvent()
-    {
-        var picked = GamePlayManager.boostData;
-        GameAnalytics.TrackEvent("ClickPlayLevel", new()
-        {
-            ["boost_x2_coin"] = picked.doubleIncome ? 1 : 0,
-            ["flash_speed"] = picked.superStaff ? 1 : 0,
-            ["supper_staff"] = picked.superMachines ? 1 : 0,
-            ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
-        });
-        if (GamePlayManager.currentMode == LevelModeType.WorldTour) GameAnalytics.TrackEvent("ClickPlayWorldTour");
+        if (!boosterCtrl.OnTheHouse) CheckMinusBoost("LEVEL_GOAL");
     }
 
     public override void OnClickBtnClose()
