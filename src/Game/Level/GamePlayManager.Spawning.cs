@@ -19,7 +19,8 @@ public sealed partial class GamePlayManager
         tweenSpawnCus = tweenSpawnSpecialCus = null;
     }
 
-    void InitCus()
+    /// <summary>One guest comes now, and the next one is scheduled.</summary>
+    public void InitCus()
     {
         int come = dataCount.num_cus, all = currentLevelData.num_cus;
         if (come >= all || hasGameResult)
@@ -29,6 +30,7 @@ public sealed partial class GamePlayManager
             NextStageEndless();
         }
         CustomerManager.Instance!.CreateCus(new());
+        tweenSpawnCus?.Kill();
         tweenSpawnCus = Node.After(APIManager.GetTimeInitCus(), InitCus);
     }
 

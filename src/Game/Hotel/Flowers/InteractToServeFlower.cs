@@ -14,7 +14,7 @@ public sealed class InteractToServeFlower : StaffItem
 
     protected internal override void Work()
     {
-        if (CustomerManager.Instance!.GetFirstCusOrderInDic(nameCodeManagerCus) is not { } guest || guest.GetPreviousFoodInfor() is not { } order)
+        if (CustomerManager.Instance!.GetFirstCusInDic(nameCodeManagerCus) is not { } guest || guest.GetPreviousFoodInfor() is not { } order)
         {
             Receptionist.HandleDontHaveItem();
             return;
@@ -24,6 +24,11 @@ public sealed class InteractToServeFlower : StaffItem
             int hint = listFlower.Exists(static f => f.flowerStatus == FlowerStatus.Seeds) ? touchPumps : touchFlower;
             if (hint != -1) TouchHelper.Instance?.ShowTouchId(hint);
             Receptionist.HandleDontHaveItem();
+            return;
+        }
+        if (!guest.ReadyToSelect())
+        {
+            ReleaseInVain(Receptionist);
             return;
         }
         guest.AddCoinServeFood(order);

@@ -63,12 +63,9 @@ public sealed partial class CustomerManager
         customer.cusJustSleep = justSleep;
     }
 
-    /// <summary>Whoever has been away longest comes first, so that many faces are seen.</summary>
     CustomerController? FromPool()
     {
         if (listCustomer.Find(c => !c.Node.Active) is not { } customer) return null;
-        listCustomer.Remove(customer);
-        listCustomer.Add(customer);
         customer.startIndex = cusStartIndex;
         return customer;
     }

@@ -10,17 +10,14 @@ public sealed class OrderPanel : OrderBubble
     /// <summary>In a room the bubble hangs that far from its usual place: over the doors is the bar with time and goal.</summary>
     public Vector2 offsetInRoom;
 
-    CustomerController owner = null!;
+    CustomerController? guest;
     float timeRunHappy;
     bool hasJustRemoveSmile, hasCandy;
 
-    protected override Vector2 Rest => owner.IsInRoom() ? base.Rest + offsetInRoom : base.Rest;
+    /// <summary>Looked up on first use: a bubble that has never been shown has not been created either.</summary>
+    CustomerController owner => guest ??= Node.GetAbove<CustomerController>()!;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        owner = Node.GetAbove<CustomerController>()!;
-    }
+    protected override Vector2 Rest => owner.IsInRoom() ? base.Rest + offsetInRoom : base.Rest;
 
     protected override void OnEnable() => this.Listen<ChangeStageEndlessEvent>(OnChangeStageEndless);
 

@@ -142,12 +142,6 @@ public sealed partial class PlayerController : StaffController
         CheckShowHandBeforeState();
     }
 
-    /// <summary>Makes room for the next guest, unless there is more to do. He is free on the way: a tap calls him back.</summary>
-    public void StepAside(int positionId)
-    {
-        if (GetNumPositon() == 0) MoveCharacter(positionId, StandStill, removeCachePositon: false);
-    }
-
     public void HandleHandFull()
     {
         bubble.ShowBubbleHand();

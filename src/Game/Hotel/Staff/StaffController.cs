@@ -58,8 +58,8 @@ public abstract class StaffController : CharacterBase
 
     void NextAction()
     {
-        // A job that begins ends the shame over the last one.
-        CancelReaction();
+        // A reaction that is still running would free the person in the middle of this job.
+        reaction?.Kill();
         status = CharacterStatus.Working;
         InteractItemManager.Instance!.StartJob(listCachePositionMove[0], Target, this);
     }
@@ -119,13 +119,6 @@ public abstract class StaffController : CharacterBase
             bubble.Hide();
             onFinish?.Invoke();
         });
-    }
-
-    void CancelReaction()
-    {
-        if (reaction is not { Alive: true }) return;
-        reaction.Kill();
-        bubble.Hide();
     }
 
     /// <summary>The work is done. Who is free is said by the thing worked on.</summary>

@@ -43,7 +43,7 @@ public sealed class InteractToStorageMover : StaffItem
             Log.Error("missing configuration of component InteractToStorageMover");
             return;
         }
-        cusOrder = Guests.GetFirstCusOrderInDic(nameCodeManagerCus);
+        cusOrder = Guests.GetFirstCusInDic(nameCodeManagerCus);
         base.OnTouchButton();
     }
 

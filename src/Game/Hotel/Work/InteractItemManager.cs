@@ -47,12 +47,6 @@ public sealed class InteractItemManager : SingletonOnce<InteractItemManager>
             if (item is InteractItemCounter or InteractToMove) item.OnTouchButton();
     }
 
-    /// <summary>A free room was tapped, but nobody has been asked where to go yet.</summary>
-    public void ChooseAhead(InteractToMove room)
-    {
-        foreach (var desk in listInteractItem.OfType<InteractToCheckIn>()) desk.ChooseAhead(room);
-    }
-
     /// <summary>Some room shows whether it is free.</summary>
     public bool CheckHasRoomEnable() => OpenRooms.Any(static r => r.CheckRoomIsSelected());
 

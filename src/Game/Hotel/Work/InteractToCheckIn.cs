@@ -3,24 +3,12 @@ namespace GamePlay;
 /// <summary>Asks the first guest in, and shows which rooms are free.</summary>
 public sealed class InteractToCheckIn : DeskPoint
 {
-    InteractToMove? chosenAhead;
+    const float NoRoomSeconds = 1;
 
-    /// <summary>
-    /// A free room was tapped before the guest was asked in. The receptionist, if on her way, remembers it; else the desk
-    /// says that it comes first.
-    /// </summary>
-    public void ChooseAhead(InteractToMove room)
-    {
-        if (Receptionist.IsContainPositon(positionId)) chosenAhead = room;
-        else if (CustomerManager.Instance!.GetFirstCusCheckIn(nameCodeManagerCus) != null) TouchHelper.Instance?.ShowTouchId(positionId);
-    }
-
-    protected override void OnResetLevel() => chosenAhead = null;
+    Tween? tweenHideBubble;
 
     protected internal override void Work()
     {
-        var chosen = chosenAhead;
-        chosenAhead = null;
         if (CustomerManager.Instance!.GetFirstCusCheckIn(nameCodeManagerCus) is not { } guest)
         {
             Receptionist.HandleDontHaveItem();
@@ -41,9 +29,9 @@ public sealed class InteractToCheckIn : DeskPoint
             TouchHelper.Instance?.ShowTouchListId(items.GetListRoomDirty());
             Receptionist.bubble.ShowBubbleDontHaveRoom();
             Receptionist.HandleDontHaveItem();
+            tweenHideBubble?.Kill();
+            tweenHideBubble = Node.After(NoRoomSeconds, Receptionist.bubble.Hide);
         }
         FaceGuests();
-        // A moment later, so that one sees what was chosen.
-        if (chosen != null) Node.After(0, chosen.OnTouchButton);
     }
 }

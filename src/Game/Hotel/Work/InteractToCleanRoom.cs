@@ -29,7 +29,7 @@ public sealed class InteractToCleanRoom : RoomWork
         if (!Waiter.CheckHasItem(handRequireItem))
         {
             Waiter.bubble.ShowBubbleFood(GamePlayConfig.Instance!.GetFoodInforByNameCode(handRequireItem));
-            Waiter.HandleDontHaveItem(LeaveRoom);
+            Waiter.HandleDontHaveItem();
             return;
         }
         isCleaning = true;
@@ -52,7 +52,6 @@ public sealed class InteractToCleanRoom : RoomWork
         Waiter.HideFxClean();
         Waiter.RemoveCachePositionWithId(PositionId);
         Release(Waiter);
-        LeaveRoom();
     }
 
     protected override void OnUsingGenie()

@@ -25,6 +25,5 @@ public sealed class InteractToCollectGarbage : RoomWork
         Waiter.TakeItemByName(itemTake, canDrop: false, isBag: false, isTrash: true);
         Release(Waiter);
         Room.Clean();
-        LeaveRoom();
     }
 }

@@ -34,7 +34,6 @@ public sealed class InteractToMove : InteractItemBase
             if (rule.ownerAnimation != "" && rule.ownerAnimation != GetCurrentAnim()) continue;
             if (CustomerManager.Instance!.GetFirstCusOrderWithStatus(rule.nameCodeManager, rule.targetStatus) is { } guest) TakeIn(guest, rule);
         }
-        if (status == ItemStatus.Free && !CheckRoomIsSelected()) InteractItemManager.Instance!.ChooseAhead(this);
     }
 
     void TakeIn(CustomerController guest, InteractToMoveItemInfor rule)

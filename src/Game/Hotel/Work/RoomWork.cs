@@ -34,12 +34,6 @@ public abstract class RoomWork : StaffItem
     {
         Waiter.bubble.ShowBubbleHand();
         Waiter.RemoveCachePositionWithId(PositionId);
-        Waiter.HandleDontHaveItem(LeaveRoom);
-    }
-
-    /// <summary>To where he also serves: nobody wants a waiter in the doorway while asleep.</summary>
-    protected void LeaveRoom()
-    {
-        if (Get<ServeInRoom>() is { } service) Waiter.StepAside(service.StandAt);
+        Waiter.HandleDontHaveItem();
     }
 }

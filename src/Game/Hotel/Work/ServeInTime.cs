@@ -27,7 +27,7 @@ public sealed class ServeInTime : StaffItem
     protected internal override void Work()
     {
         var staff = Staff!;
-        if (CustomerManager.Instance!.GetFirstCusOrderInDic(nameCodeManagerCus) is not { } guest || guest.GetPreviousFoodInfor() is not { } order)
+        if (CustomerManager.Instance!.GetFirstCusInDic(nameCodeManagerCus) is not { } guest || guest.GetPreviousFoodInfor() is not { } order)
         {
             staff.HandleDontHaveItem();
             return;
@@ -60,7 +60,7 @@ public sealed class ServeInTime : StaffItem
         // The guest may have lost patience meanwhile, and want something else by now.
         if (!guest.ReadyToSelect() || guest.GetPreviousFoodInfor() != order)
         {
-            staff.HandleDontHaveItem();
+            ReleaseInVain(staff);
             return;
         }
         if (takeItemOnHead != "")

@@ -26,7 +26,7 @@ public sealed class ServeOutRoom : StaffItem
             return;
         }
         var guests = CustomerManager.Instance!;
-        cusOrder = findCusById ? guests.GetSpecialCusInPos(nameCodeManagerCus, positionId) : guests.GetFirstCusOrderInDic(nameCodeManagerCus);
+        cusOrder = findCusById ? guests.GetSpecialCusInPos(nameCodeManagerCus, positionId) : guests.GetFirstCusInDic(nameCodeManagerCus);
         base.OnTouchButton();
     }
 

@@ -26,7 +26,7 @@ public sealed class ShowFoodTimer : Component
         float time = BaseTime();
         time += APIManager.GetTimeReduceWorkByFashion(charType, time);
         if (GamePlayManager.boostData.superMachines) time = isCleanRoom ? time / 2 : 0;
-        if (timeConfigItem != "" && TutorialController.TimeFor(timeConfigItem) is { } taught) time = Math.Min(time, taught);
+        if (timeConfigItem != "" && TutorialController.TimeFor(timeConfigItem) is { } taught and not -1) time = Math.Min(time, taught);
         return time;
     }
 

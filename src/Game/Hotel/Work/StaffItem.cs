@@ -60,4 +60,11 @@ public abstract class StaffItem : InteractItemBase
         staff.status = CharacterStatus.Free;
         staff.SetAnimationAfterDoing();
     }
+
+    /// <summary>The guest no longer waits. The failure reaction plays, but the next job does not wait for it.</summary>
+    protected static void ReleaseInVain(StaffController staff)
+    {
+        staff.HandleDontHaveItem();
+        staff.status = CharacterStatus.Free;
+    }
 }

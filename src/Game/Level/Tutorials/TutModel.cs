@@ -7,13 +7,17 @@ public sealed class TutModel
     public string name = "";
     public ActiveByTrigger trigger;
 
-    /// <summary>Nobody new comes, at the latest until the lesson ends.</summary>
+    /// <summary>The level's own guests do not start coming.</summary>
     public StatusCare pauseCreateCus;
     public StatusCare pauseGame;
 
     /// <summary>Guests lose no patience.</summary>
     public StatusCare pauseCusTimer;
     public StatusCare pauseTopBarTime;
+
+    /// <summary>True on the last step: the level's own guests start coming when the lesson ends.</summary>
+    public StatusCare callCusOut;
+
     public bool showBgBlur = true;
 
     /// <summary>Without the reminder to tap, which otherwise comes with the hand.</summary>

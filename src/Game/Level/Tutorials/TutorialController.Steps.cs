@@ -54,7 +54,7 @@ public sealed partial class TutorialController
     static void BringGuest(TutModel step)
     {
         if (!step.createOneCus && !step.createOneSpecialCus) return;
-        if (step.createOneCus && step.overrideCusOrderIndex == -1) CustomerManager.Instance!.CreateCus(new());
+        if (step.createOneCus && step.overrideCusOrderIndex == -1) Level.InitCus();
         else CustomerManager.Instance!.CreateCusTut(step.cusInfor, step.overrideCusOrderIndex, isSpecialCus: !step.createOneCus);
     }
 
@@ -80,7 +80,9 @@ public sealed partial class TutorialController
             return;
         }
         Log.Error($"The lesson's step {step.name} waits in vain.");
+        bool guestsWait = pauseCreatCus;
         FinishTutorial();
+        if (guestsWait) Level.SpawnCustomer();
     });
 
     void Point(TutModel step)

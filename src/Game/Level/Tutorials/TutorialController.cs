@@ -38,8 +38,7 @@ public sealed partial class TutorialController : SingletonOnce<TutorialControlle
     protected override void OnEnable()
     {
         Forget();
-        // Levels made for events only share the numbers.
-        if (GamePlayManager.currentMode is LevelModeType.Endless or LevelModeType.Tulip) return;
+        if (GamePlayManager.currentMode == LevelModeType.Endless) return;
         if (tutConfigs.Find(static c => c.level == GamePlayManager.currentLevel) is not { } lesson) return;
         steps = lesson.tutModels;
         hasTut = true;
@@ -70,10 +69,10 @@ public sealed partial class TutorialController : SingletonOnce<TutorialControlle
     public void FinishTutorial()
     {
         if (!hasTut) return;
-        bool guestsWait = pauseCreatCus;
+        bool callsGuests = currentModel is { callCusOut: StatusCare.True };
         Forget();
         HideTeachers();
-        if (guestsWait) Level.SpawnCustomer();
+        if (callsGuests) Level.SpawnCustomer();
         Level.UnPause();
         onUnPauseTimeCus.Fire();
     }
