@@ -22,8 +22,14 @@ sealed class WorkWatch(HotelGame game)
         if ((untilGuests -= seconds) > 0) return;
         untilGuests = GuestsEvery;
         foreach (var guest in game.Guests.listCustomer)
-            if (guest.Node.Active || since.ContainsKey(guest)) Expect(guest, guest.Node.Active, GuestsEvery, LongestStay);
+            if (guest.Node.Active || since.ContainsKey(guest)) Expect(guest, IsStaying(guest), GuestsEvery, LongestStay);
     }
+
+    /// <summary>Guests wait for a bag without losing patience, so that time does not count while the bag can still come.</summary>
+    static bool IsStaying(CustomerController guest) => guest.Node.Active && !(guest.IsInRoom() && BagIsUnderWay);
+
+    static bool BagIsUnderWay =>
+        PlayerController.Instance!.CheckHasItem("bag") || ShelfController.Instance?.listItem.Exists(static bag => bag.Node.Active) == true;
 
     void Expect(CharacterBase who, bool busy, float seconds, float most)
     {

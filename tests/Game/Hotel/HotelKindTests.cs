@@ -25,6 +25,8 @@ public sealed class HotelKindTests : IDisposable
     void Until(Func<bool> isSo, string what, float seconds = 60) => game.Until(isSo, what, seconds);
     void Tap(params ReadOnlySpan<string> things) => game.Tap(things);
 
+    bool FirstOrdersIn(string queue) => game.Guests.GetFirstCusInDic(queue)?.ReadyToSelect() == true;
+
     T Thing<T>(string name) where T : Component => game.Level.objGamePlay!.Find(name)!.Get<T>()!;
 
     [Fact]
@@ -32,7 +34,7 @@ public sealed class HotelKindTests : IDisposable
     {
         Start(1);
         var beds = new[] { Thing<FlowerGrowthItem>("bed_1"), Thing<FlowerGrowthItem>("bed_2") };
-        Until(() => game.Guests.GetFirstCusOrderInDic("Stand") != null, "the guest's order");
+        Until(() => FirstOrdersIn("Stand"), "the guest's order");
         Tap("flowers");
         game.Run(4);
         Assert.Equal((0, true), (Coins, StaffIsFree));
@@ -51,7 +53,7 @@ public sealed class HotelKindTests : IDisposable
     public void Dough_becomes_bread_for_a_guest_outside()
     {
         Start(2);
-        Until(() => game.Guests.GetFirstCusOrderInDic("Stand") != null, "the guest's order");
+        Until(() => FirstOrdersIn("Stand"), "the guest's order");
         Tap("oven");
         game.Run(5);
         Assert.True(StaffIsFree && !Waiter.CheckHasItem("bread"));
@@ -73,7 +75,7 @@ public sealed class HotelKindTests : IDisposable
         game.Run(5);
         Assert.Equal(2, Full());
 
-        Until(() => game.Guests.GetFirstCusOrderInDic("Stand") != null, "the guest's order");
+        Until(() => FirstOrdersIn("Stand"), "the guest's order");
         Tap("lemonade", "counter");
         Until(() => Coins == 10, "a sold glass");
         game.Run(5);
@@ -84,7 +86,7 @@ public sealed class HotelKindTests : IDisposable
     public void A_counter_serves_while_its_stock_lasts()
     {
         Start(4);
-        Until(() => game.Guests.GetFirstCusOrderInDic("Stand") != null, "the first guest");
+        Until(() => FirstOrdersIn("Stand"), "the first guest");
         Tap("bar_counter");
         game.Run(5);
         Assert.Equal((0, true), (Coins, StaffIsFree));
@@ -101,6 +103,20 @@ public sealed class HotelKindTests : IDisposable
         Until(() => StaffIsFree && Waiter.GetNumPositon() == 0, "filling up again");
         Tap("bar_counter");
         Until(() => Coins == 30, "the last cocoa");
+    }
+
+    [Fact]
+    public void Work_for_a_guest_who_has_given_up_frees_the_staff_at_once()
+    {
+        Start(4);
+        Tap("milk", "tank");
+        Until(() => FirstOrdersIn("Stand") && StaffIsFree && Waiter.GetNumPositon() == 0, "filling up");
+        var timer = Thing<ShowFoodTimer>("bar_counter");
+        Tap("bar_counter");
+        Until(timer.IsPlaying, "pouring");
+        game.Guests.GetFirstCusInDic("Stand")!.SetStatusMissOrder();
+        Until(() => !timer.IsPlaying(), "the full cup");
+        Assert.Equal((0, true), (Coins, StaffIsFree));
     }
 
     [Fact]
@@ -142,7 +158,7 @@ public sealed class HotelKindTests : IDisposable
     {
         Start(6);
         var (car, taxi) = (Thing<MoverItemUsingStartUp>("car"), Thing<MoverItem>("taxi"));
-        Until(() => game.Guests.GetFirstCusOrderInDic("Gate") != null, "the first guest");
+        Until(() => FirstOrdersIn("Gate"), "the first guest");
         Assert.True(car.isRunning);
         Tap("gate");
         Until(() => Waiter.status == CharacterStatus.Drive, "parking");
@@ -150,7 +166,7 @@ public sealed class HotelKindTests : IDisposable
         Until(() => taxi.isRunning, "the taxi");
         while (Coins < 30)
         {
-            Until(() => game.Guests.GetFirstCusOrderInDic("Gate") != null && StaffIsFree, "the next guest");
+            Until(() => FirstOrdersIn("Gate") && StaffIsFree, "the next guest");
             int before = Coins;
             Tap("gate");
             Until(() => Coins > before, "looking after the next guest");

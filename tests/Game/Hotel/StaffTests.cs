@@ -47,6 +47,25 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
+    public void A_room_tapped_before_the_greeting_stays_free()
+    {
+        game.Tap("desk_out", "desk_in", "room_1");
+        game.Run(5);
+        Assert.False(Guest.IsReceiveRoom());
+    }
+
+    [Fact]
+    public void No_room_shows_for_a_second_while_the_next_job_begins()
+    {
+        foreach (var room in InteractItemManager.Instance!.OpenRooms) room.SetRoomToDirty();
+        game.Tap("desk_in", "desk_out");
+        game.Until(() => Receptionist.bubble.Node.Active, "the sign");
+        game.Run(.9f, () => Assert.True(Receptionist.bubble.Node.Active));
+        game.Run(.2f);
+        Assert.False(Receptionist.bubble.Node.Active);
+    }
+
+    [Fact]
     public void Guests_stop_talking_when_they_have_a_room()
     {
         game.Tap("desk_in");
