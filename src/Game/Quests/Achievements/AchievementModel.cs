@@ -7,6 +7,6 @@ public sealed class AchievementModel
     /// <summary>Steps claimed.</summary>
     public int cls;
 
-    /// <summary>The step that was recommended last.</summary>
+    /// <summary>The number of the last step that the map has announced.</summary>
     public int rcm;
 }

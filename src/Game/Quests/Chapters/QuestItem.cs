@@ -6,6 +6,6 @@ public sealed class QuestItem
 
     /// <summary>Only the first is given.</summary>
     public List<GameRewardItem> reward_quest = [];
-    public int go_action;
-    public List<GoActionChapterData> go_action_data = [];
+    public GoActionChapter go_action;
+    public List<GoButtonActionData> go_action_data = [];
 }

@@ -1,5 +1,0 @@
-public sealed class GoActionChapterData
-{
-    public string key = "";
-    public string value = "";
-}
