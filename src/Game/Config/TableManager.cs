@@ -62,6 +62,8 @@ public sealed class TableManager : SingletonPersistent<TableManager>
         // Free rewards.
 
         // Quests.
+        AchievementManager.database = tableAchievement.configs;
+        DailyQuestManager.SetQuest(tableDailyQuest);
         DailyQuestManager.CheckResetNewDay();
 
         // Events.

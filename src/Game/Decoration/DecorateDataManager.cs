@@ -4,4 +4,6 @@ namespace Decorate;
 public sealed class DecorateDataManager : SingletonPersistent<DecorateDataManager>
 {
     public void LoadData() { }
+    public int GetNumItemUnlock() => 0;
+    public bool IsUnlocked(int itemId) => false;
 }

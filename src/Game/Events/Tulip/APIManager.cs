@@ -5,6 +5,7 @@ public static class APIManager
 {
     /// <summary>Seconds until the event is over; 0 when there is none.</summary>
     public static int GetTimeRemainEvent() => 0;
+    public static int GetCurrentLevel() => 0;
     public static void LevelUp() { }
     public static void ResetLevel() { }
 

@@ -5,5 +5,6 @@ public static class EventManagers
 {
     /// <summary>Seconds until the event is over; 0 when there is none.</summary>
     public static int GetTimeRemainEvent() => 0;
+    public static int GetCurrentLevel() => 1;
     public static void LevelUp() { }
 }

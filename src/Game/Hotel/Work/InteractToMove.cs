@@ -91,8 +91,8 @@ public sealed class InteractToMove : InteractItemBase
     {
         Become(ItemStatus.Free, RoomAnim.Idle);
         roomEffecter?.PlayFx(RoomEffecter.CleanRoom);
-        AchievementManager.CountCleanRoom(1);
-        ChapterManager.CountGpCleanRoom(1, GamePlayManager.currentHotel);
+        AchievementManager.CountCleanRoom();
+        ChapterManager.CountGpCleanRoom(GamePlayManager.currentHotel);
         AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
     }
 

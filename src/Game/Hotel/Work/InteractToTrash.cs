@@ -35,7 +35,7 @@ public sealed class InteractToTrash : StaffItem
     {
         Release(Waiter);
         AudioManager.Instance.PlayAudio(AudioConstant.Throw_Away);
-        AchievementManager.CountCleanRoom(1);
-        ChapterManager.CountGpCleanRoom(1, GamePlayManager.currentHotel);
+        AchievementManager.CountCleanRoom();
+        ChapterManager.CountGpCleanRoom(GamePlayManager.currentHotel);
     }
 }
