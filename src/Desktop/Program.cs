@@ -16,6 +16,8 @@ var settings = Settings.Read(args);
 if (settings == null) return ExitCode.WrongSetting;
 var times = settings.Times ? new StartTimes() : null;
 
+var reminders = new LocalNotifications();
+using var analytics = new LocalAnalytics(settings.DataFolder);
 using var stage = new Stage(new StageOptions
 {
     DataFolder = settings.DataFolder,
@@ -23,11 +25,15 @@ using var stage = new Stage(new StageOptions
     Device = new DesktopDevice(Title),
     DeviceTime = () => DateTime.Now,
     Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
+    Analytics = analytics,
+    Notifications = reminders,
     Ads = new LocalAds(),
+    ConsentForm = new LocalConsentForm(),
     Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
 });
 times?.Done("the stage stands");
-using var server = settings.Server == "" ? new LocalServer(new() { DataFolder = settings.DataFolder, Country = stage.Device.Country }) : null;
+var serverOptions = new LocalServerOptions { DataFolder = settings.DataFolder, Country = stage.Device.Country, Tester = settings.Tester };
+using var server = settings.Server == "" ? new LocalServer(serverOptions) : null;
 stage.Http.LocalServer = server?.Address ?? settings.Server;
 GameStart.Begin(stage);
 try
@@ -39,6 +45,7 @@ try
         Wallpaper = "brand/wallpaper",
         OnProcessor = settings.OnProcessor,
         IgnoreFocus = settings.IgnoreFocus,
+        TakeReminder = () => reminders.TakeDue(stage.Clock.DeviceNow),
     });
     times?.Done("the window is open");
     times?.FollowFirstScene(stage);

@@ -11,6 +11,7 @@ sealed record Settings
           --silent           no sound
           --processor        draws without the graphics card
           --keep-playing     runs on when the window loses the focus
+          --tester           the game's own server allows the developer panel
           --times            tells what the start costs, step by step
         """;
 
@@ -21,6 +22,7 @@ sealed record Settings
     public bool Silent { get; private set; }
     public bool OnProcessor { get; private set; }
     public bool IgnoreFocus { get; private set; }
+    public bool Tester { get; private set; }
     public bool Times { get; private set; }
 
     /// <summary>None when something is not understood; the player has been told then.</summary>
@@ -38,6 +40,7 @@ sealed record Settings
                 case "--silent": settings.Silent = true; break;
                 case "--processor": settings.OnProcessor = true; break;
                 case "--keep-playing": settings.IgnoreFocus = true; break;
+                case "--tester": settings.Tester = true; break;
                 case "--times": settings.Times = true; break;
                 default:
                     Console.Error.WriteLine($"'{name}' is not understood.\n{Help}");

@@ -16,6 +16,9 @@ public sealed record LocalServerOptions
     /// <summary>The player's country, like "AT".</summary>
     public string Country { get; init; } = "US";
 
+    /// <summary>Every device counts as a tester's.</summary>
+    public bool Tester { get; init; }
+
     /// <summary>The server's date and time. It is read from the server's threads.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

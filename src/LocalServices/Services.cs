@@ -20,6 +20,7 @@ static class Services
             savedGames,
             new Logins(server, savedGames),
             new Profiles(server),
+            new Testers(options),
             new EndlessChallenge(server, calendar),
             new Tournament(server, calendar),
             new StageEvents(server, calendar),

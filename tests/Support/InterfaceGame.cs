@@ -13,6 +13,7 @@ sealed class InterfaceGame : IDisposable
     {
         Stage = new Stage(new StageOptions { Content = Content.OfProgram, DataFolder = DataFolder, Seed = seed, Ads = Ads, Device = new HeadlessDevice { Language = language } });
         TableManager.Instance.Init();
+        TableManager.Instance.tableAds.adsConfig.need_show_cmp = 0;
         IAPManager.Instance.InitProductPrice();
         HotelDataManager.SetUnlockHotel1();
         TopBarManager.Instance.Init();

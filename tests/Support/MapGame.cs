@@ -14,6 +14,7 @@ sealed class MapGame : IDisposable
     {
         Stage = new Stage(new StageOptions { Content = Content.OfProgram, DeviceTime = () => Now, Seed = 1, Ads = new HeadlessAds { HasVideo = data != null }, DataFolder = data });
         TableManager.Instance.Init();
+        TableManager.Instance.tableAds.adsConfig.need_show_cmp = 0;
         IAPManager.Instance.InitProductPrice();
         GamePlayDataManager.Instance.GetGeneralData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);

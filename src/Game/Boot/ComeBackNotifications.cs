@@ -1,7 +1,7 @@
 /// <summary>A series of reminders for somebody who stays away.</summary>
 static class ComeBackNotifications
 {
-    const int FirstId = 4000, Looks = 5, Morning = 9, Night = 22;
+    const int Looks = 5, Morning = 9, Night = 22;
 
     public static void Schedule()
     {
@@ -14,7 +14,7 @@ static class ComeBackNotifications
         for (int i = 0; i < rules.comeBackNotifyCount; i++)
         {
             due = OutOfTheNight(due, now);
-            Send((int)(due - now).TotalSeconds, Stage.Current.Random.Next(messages.Count), FirstId + i);
+            Send((int)(due - now).TotalSeconds, Stage.Current.Random.Next(messages.Count), LocalNotificationManager.COMEBACK_ID + i);
             due = due.AddSeconds(gaps[Math.Min(i, gaps.Count - 1)]);
         }
     }

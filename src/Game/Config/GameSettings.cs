@@ -26,6 +26,13 @@ public sealed class GameSettings
     /// <summary>Goes into the digest of event scores. The server has to know it.</summary>
     public string scoreSalt = "";
 
+    public string faqPage = "/pages/faq";
+
+    /// <summary>By what the ad, push and attribution services know the game.</summary>
+    public string adsAppKey = "10bb7a09";
+    public string pushAppId = "6c6f6262-7968-4f70-8000-000000000001";
+    public AttributionSettings attribution = new();
+
     /// <summary>Eight bytes, as hexadecimal digits.</summary>
     public string salt = "0000000000000000";
 }

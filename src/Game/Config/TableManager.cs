@@ -46,6 +46,7 @@ public sealed class TableManager : SingletonPersistent<TableManager>
     public TableChapter tableChapter = new();
     public TableHappiness tableHappiness = new();
     public TableHalloween tableHalloween = new();
+    public TableAds tableAds = new();
 
     /// <summary>Tables have come that are newer than the game's own.</summary>
     public static bool HasNewer => DataManager.Get().download.GetInt("game_config") > DownloadDefine.DefaultVersion;

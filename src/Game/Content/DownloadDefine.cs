@@ -61,7 +61,7 @@ public static class DownloadDefine
     /// <param name="onIncomplete">Something is still missing: the same manifest has to be looked at again at the next start.</param>
     static void CheckHasFileToDownload(List<ModelDownload> rows, Action onFinish, Action? onIncomplete = null)
     {
-        GameAnalytics.SetAllUserProperty("RM_CONFIG_ID", rows[0].property);
+        GameAnalytics.SetAnalyticsProperty("RM_CONFIG_ID", rows[0].property);
         var newer = rows.FindAll(r => r.version > DefaultVersion && r.version > Versions.GetInt(r.file_key));
         if (newer.Count == 0)
         {

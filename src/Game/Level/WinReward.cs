@@ -38,9 +38,12 @@ public sealed class WinReward
         ChapterManager.GameWinEvent(GamePlayManager.currentLevel, GamePlayManager.currentHotel, Total, Count.likes, Count.smiles);
         var report = LevelReport.Run(level, GamePlayManager.boostData).With(Count, "coin_total", Total);
         report["lose_times"] = LevelReport.TimesLost;
-        GameAnalytics.TrackEvent("GameWin", report);
-        GameAnalytics.SetAllUserProperty("LAST_LEVEL_WIN", GameAnalytics.GetLevelFormat());
+        GameAnalytics.TrackEventGamePlay("Win", report);
+        GameAnalytics.TrackEventGamePlayOld("GameWin", report);
+        GameAnalytics.SetLastLevelWin();
+        GameAnalytics.SetTotalStar();
         LevelReport.TimesLost = 0;
+        MediationAdsController.CountLevelWin();
     }
 
     /// <summary>Into the hotel's purse. Whoever shows it tells the top bar.</summary>

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 /// Fetches, once a run, what can be changed without a new version of the game, and decides when the start goes on: at once
 /// for a new player or without a network, otherwise when the answer is there, but never later than after some seconds.
 /// </summary>
-public sealed class RemoteServicesController : SingletonPersistent<RemoteServicesController>
+public sealed partial class RemoteServicesController : SingletonPersistent<RemoteServicesController>
 {
     const string ServerConfig = "api_config_LIVE", KeptServerConfig = "remote_api_config";
     const float LongestWait = 5, BeforeStart = .1f;
@@ -23,6 +23,7 @@ public sealed class RemoteServicesController : SingletonPersistent<RemoteService
     protected override void OnStart()
     {
         FetchDataAsync();
+        CallAnalytics(static service => service.SetCrashUser(DataLoginUtils.SyncUserId.ToString()));
         if (!InternetManager.HasInternet() || GameSupport.IsFirstTimePlay()) InitDownloadData();
         else this.InvokeSafe(InitDownloadData, LongestWait);
     }
@@ -60,6 +61,8 @@ public sealed class RemoteServicesController : SingletonPersistent<RemoteService
 
     void OnFetchDataComplete()
     {
+        TableManager.Instance.tableAds.TryParseAdsConfig();
+        AllAdsManager.Instance.DoStart();
         ParseAPIServerCfg();
         CountryLookup.Run(apiServerConfig?.api_get_country);
         APIConstants.InitAPIServerCfg();

@@ -40,8 +40,6 @@ public static class UIConstants
     public const string UIDailyQuest = Root + "Map/UIDailyQuest";
     public const string UIUpdateVersion = Root + "Map/UIUpdateVersion";
     public const string UIRewardUpdate = Root + "Map/UIRewardUpdate";
-    public const string UITrackingRequest = Root + "Map/UITrackingRequest";
-    public const string UITrackingRequestConfig = Root + "Map/UITrackingRequestConfig";
     public const string UIPiggyBank = Root + "Map/UIPiggyBank";
     public const string UIBeginnerPack = Root + "Map/UIBeginnerPack";
     public const string UIVipPack = Root + "Map/UIVipPack";
@@ -49,7 +47,6 @@ public static class UIConstants
     public const string UIRecommendLogin = Root + "Map/UIRecommendLogin";
     public const string UIPurchaseCancel = Root + "Map/UIPurchaseCancel";
     public const string UIChat = Root + "Map/UIChat";
-    public const string UIFanpage = Root + "Map/UIFanpage";
     public const string UIBackPack = Root + "Map/UIBackPack";
     public const string UILuckyBoxAds = Root + "Map/UILuckyBoxAds";
     public const string UIAchievementUnlock = Root + "Map/UIAchievementUnlock";

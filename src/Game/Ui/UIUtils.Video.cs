@@ -19,7 +19,7 @@ public static partial class UIUtils
             ChapterManager.CountWatchAds(place);
         }, placement, can =>
         {
-            if (!can) TipText.Create(button, TipDirection.Up, "no_video_available");
+            if (!can) TipText.Create(button.Alive ? button : null, TipDirection.Up, "no_video_available");
         });
     }
 }

@@ -1,9 +1,10 @@
 using GamePlay;
+using Lobbyhop.Host.Device;
 
 /// <summary>The short ways to screens and boxes that many features open.</summary>
 public static partial class UIUtils
 {
-    const string GiftBoxes = "GiftBox/";
+    const string GiftBoxes = "GiftBox/", MailScheme = "mailto:";
 
     /// <summary>Shows rewards and grants them. What was paid for is granted even if the box cannot be shown.</summary>
     /// <param name="analytic">Where and why, for the reports of the wallet.</param>
@@ -72,7 +73,19 @@ public static partial class UIUtils
         PopupManager.Instance.OpenPopup(UIConstants.UIUpgrade, args: new UpgradeController.UpgradeArgs(hotel, config, config.exchangeRate), hideCallBack: onHide);
     }
 
-    /// <summary>Opens a web address outside the game.</summary>
-    public static void forceOpenURL(string address) =>
-        Stage.Current.Device.Open(address.StartsWith('/') ? Stage.Current.Http.LocalServer + address : address);
+    /// <summary>Opens a web page or a letter outside the game. Where no program does, the player is offered the address to copy.</summary>
+    public static void forceOpenURL(string address)
+    {
+        var stage = Stage.Current;
+        if (address.StartsWith('/')) address = stage.Http.LocalServer + address;
+        if (stage.Device.Open(address) || !Address.MayOpen(address)) return;
+        bool isMail = address.StartsWith(MailScheme);
+        ShowMsgBox(new()
+        {
+            title = "notice",
+            message = isMail ? "no_mail_program" : "no_browser",
+            yesText = "copy_address",
+            chooseYes = () => stage.Device.Clipboard = isMail ? address[MailScheme.Length..].Split('?')[0] : address,
+        });
+    }
 }

@@ -31,10 +31,12 @@ public sealed unsafe class DesktopDevice : IDevice
         set => SDL_SetClipboardText(value);
     }
 
-    public void Open(string address)
+    public bool Open(string address)
     {
-        if (!Address.MayOpen(address)) Log.Error($"Not opened: {address}");
-        else if (!SDL_OpenURL(address)) Log.Error($"{address} did not open: {SDL_GetError()}");
+        if (Address.MayOpen(address) && SDL_OpenURL(address)) return true;
+        // The query of a mailto address holds the player's ids.
+        Log.Info($"{address.Split('?')[0]} did not open: {SDL_GetError()}");
+        return false;
     }
 
     static string Text(byte* text) => Marshal.PtrToStringUTF8((nint)text) ?? "";

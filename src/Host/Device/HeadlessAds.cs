@@ -1,10 +1,38 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>No videos, unless a test has some, which then end in the next frame.</summary>
+/// <summary>No ads, unless a test has some, which then end in the next frame.</summary>
 public sealed class HeadlessAds : IAds
 {
-    public bool HasVideo { get; set; }
-    public bool Watched { get; set; } = true;
+    IAdsListener? listener;
 
-    public void ShowVideo(Action<bool> finished) => Stage.Current.Mailbox.Post(() => finished(Watched));
+    public bool HasVideo { get; set; }
+    public bool HasInterstitial { get; set; }
+    public bool Watched { get; set; } = true;
+    public string Name => "headless";
+    public bool Consent { get; set; }
+
+    public void Start(string appKey, IAdsListener adsListener)
+    {
+        listener = adsListener;
+        Post(static l => l.OnStarted());
+    }
+
+    public bool IsLoaded(AdKind kind) => kind == AdKind.RewardedVideo ? HasVideo : HasInterstitial;
+
+    public void Load(AdKind kind) => Post(l =>
+    {
+        if (IsLoaded(kind)) l.OnLoaded(kind);
+        else l.OnLoadFailed(kind, new(1, "No ad"));
+    });
+
+    public void Show(AdKind kind) => Post(l =>
+    {
+        l.OnShown(new(kind, Name, "", "", 0));
+        l.OnClosed(kind);
+        if (kind == AdKind.RewardedVideo && Watched) l.OnRewarded();
+    });
+
+    public void ValidateIntegration() { }
+
+    void Post(Action<IAdsListener> notice) => Stage.Current.Mailbox.Post(() => notice(listener!));
 }

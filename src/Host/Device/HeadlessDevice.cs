@@ -9,8 +9,13 @@ public sealed class HeadlessDevice : IDevice
     public string Country { get; init; } = "US";
     public List<string> Opened { get; } = [];
 
-    public void Open(string address)
+    /// <summary>False: there is neither a browser nor a mail program.</summary>
+    public bool CanOpen { get; set; } = true;
+
+    public bool Open(string address)
     {
-        if (Address.MayOpen(address)) Opened.Add(address);
+        if (!CanOpen || !Address.MayOpen(address)) return false;
+        Opened.Add(address);
+        return true;
     }
 }

@@ -1,10 +1,18 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>Videos that players may watch for a reward.</summary>
+/// <summary>An ad mediation service. It answers through its listener, on the game's thread and never inside a call.</summary>
 public interface IAds
 {
-    bool HasVideo { get; }
+    string Name { get; }
 
-    /// <param name="finished">Whether it was watched to the end. Never called inside this call.</param>
-    void ShowVideo(Action<bool> finished);
+    /// <summary>Whether the player has agreed to the use of personal data.</summary>
+    bool Consent { get; set; }
+
+    void Start(string appKey, IAdsListener listener);
+    bool IsLoaded(AdKind kind);
+    void Load(AdKind kind);
+    void Show(AdKind kind);
+
+    /// <summary>Writes the state of the service to the log.</summary>
+    void ValidateIntegration();
 }

@@ -1,9 +1,18 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>Where the game reports how it is played.</summary>
+/// <summary>The services that learn how the game is played: analytics, crash reports, attribution and push campaigns.</summary>
 public interface IAnalytics
 {
-    /// <param name="parameters">Whole numbers, fractions and texts. The caller may change them afterwards.</param>
+    /// <param name="parameters">Integers, doubles and strings.</param>
     void Track(string name, IReadOnlyDictionary<string, object> parameters);
     void SetProperty(string name, string value);
+    void SetCrashUser(string userId);
+
+    /// <param name="changed">Called on the game's thread when the service learns where the installation came from.</param>
+    void StartAttribution(string appToken, Action<Attribution?> changed);
+    void TrackAttribution(string token, IReadOnlyDictionary<string, object> parameters);
+
+    /// <param name="changed">Called on the game's thread with the first token and with each new one.</param>
+    void RegisterForPush(string appId, Action<PushSubscription> changed);
+    void SetPushTag(string name, string value);
 }

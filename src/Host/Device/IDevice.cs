@@ -11,5 +11,6 @@ public interface IDevice
     string Country { get; }
 
     /// <summary>Opens http, https and mailto addresses, nothing else.</summary>
-    void Open(string address);
+    /// <returns>False if no program opened it.</returns>
+    bool Open(string address);
 }

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>Reminders that the player's machine shows while the game is away. They outlive the program.</summary>
+/// <summary>Reminders that the player's machine shows while the game is away.</summary>
 public interface INotifications
 {
     /// <summary>Replaces a waiting one of the same id.</summary>

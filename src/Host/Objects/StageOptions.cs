@@ -17,5 +17,6 @@ public sealed record StageOptions
     public Device.INotifications Notifications { get; init; } = new Device.HeadlessNotifications();
     public Sound.ISpeaker Speaker { get; init; } = new Sound.SilentSpeaker();
     public Device.IAds Ads { get; init; } = new Device.HeadlessAds();
+    public Device.IConsentForm ConsentForm { get; init; } = new Device.HeadlessConsentForm();
     public Device.IStore Store { get; init; } = new Device.HeadlessStore();
 }

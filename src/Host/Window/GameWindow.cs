@@ -77,9 +77,10 @@ public sealed unsafe class GameWindow : IDisposable
         {
             if (stage.Paused)
             {
-                // A minimised game rests until something happens to its window, and knows by then how long that took.
-                SDL_WaitEvent(null);
+                // A minimised game sleeps, apart from keeping its clocks and reminders up to date.
+                SDL_WaitEventTimeout(null, 1000);
                 stage.Frame(SinceLastFrame());
+                ShowReminder();
             }
             SDL_Event e;
             while (SDL_PollEvent(&e)) Handle(e);
@@ -88,6 +89,13 @@ public sealed unsafe class GameWindow : IDisposable
             pacer.Rest(RefreshRate());
         }
         stage.Quit();
+    }
+
+    void ShowReminder()
+    {
+        if (options.TakeReminder?.Invoke() is not { } text) return;
+        SDL_SetWindowTitle(window, $"{options.Title}: {text}");
+        SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
     /// <summary>Seconds since this was asked last.</summary>
@@ -111,6 +119,7 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 stage.SetPaused(false);
+                SDL_SetWindowTitle(window, options.Title);
                 place.Remember();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED:

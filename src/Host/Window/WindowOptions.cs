@@ -15,4 +15,7 @@ public sealed record WindowOptions
 
     /// <summary>Nobody hears that the window lost the focus: a bot's game runs on behind other windows.</summary>
     public bool IgnoreFocus { get; init; }
+
+    /// <summary>Asked every second while the window is minimised. A text becomes the window's title and makes it flash.</summary>
+    public Func<string?>? TakeReminder { get; init; }
 }

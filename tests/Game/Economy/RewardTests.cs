@@ -133,11 +133,11 @@ public sealed class RewardTests : IDisposable
         var popup = game.Open<BuyHeartController>(UIConstants.UIBuyHeart);
         game.Ads.Watched = false;
         game.Tap(popup.btnWatch);
-        game.Run(.5f);
+        game.Run(1.2f);
         Assert.Equal((0, true), (HeartManager.GetHeart(), popup.Alive));
         game.Ads.Watched = true;
         game.Tap(popup.btnWatch);
-        game.Run(.5f);
+        game.Run(1.2f);
         Assert.Equal((2, false), (HeartManager.GetHeart(), popup.Alive));
 
         popup = game.Open<BuyHeartController>(UIConstants.UIBuyHeart);

@@ -14,13 +14,10 @@ public sealed class PopupLayoutTests
         "UIStarterPack UIEasterDay UIPiggyBank UIBeginnerPack UIVipPack UIVipPackInfor",
 
         // Free rewards
-        "UISpinWheel UIWatchAds UIBackPack UILuckyBoxAds UIBubbleAds UIFreeCoin UIDailyBonus UIDoubleReward UIFanpage",
-
-        // Consent
-        "UITrackingRequest UITrackingRequestConfig",
+        "UISpinWheel UIWatchAds UIBackPack UILuckyBoxAds UIBubbleAds UIFreeCoin UIDailyBonus UIDoubleReward",
 
         // Quests
-        "UIChapter UIHappiness",
+        "UIChapter",
 
         // Daily quests
         "UIDailyQuest",

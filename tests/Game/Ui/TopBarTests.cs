@@ -111,6 +111,7 @@ public sealed class TopBarTests : IDisposable
     {
         DataManager.Get().GetDataHotel(1).Level = 30;
         game.Bring("layouts/Map/UIFreeCoin.xml", "<object/>"u8.ToArray());
+        TableManager.Instance.tableHappiness.configs.limit = 0;
         Manager.ResetDefault();
         Assert.False(Bar.btnAddCoin.Node.Active);
         game.Ads.HasVideo = true;

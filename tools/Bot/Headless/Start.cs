@@ -25,6 +25,9 @@ public sealed record Start
     /// <summary>Local time, for the device and the server.</summary>
     public DateTime Date { get; init; } = Clock.FirstDay;
     public string Language { get; init; } = "en";
+
+    /// <summary>The server allows the developer panel and the testers' controls.</summary>
+    public bool Tester { get; init; }
     public int Seed { get; init; } = 1;
 
     /// <summary>Null: a temporary folder that is deleted afterwards.</summary>

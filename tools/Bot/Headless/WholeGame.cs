@@ -21,7 +21,7 @@ public sealed partial class WholeGame : IDisposable
         folder = start.DataFolder ?? Directory.CreateTempSubdirectory("lobbyhop").FullName;
         DataFolder = folder;
         Time = new(start.Date);
-        Server = new(new() { DataFolder = folder, Clock = Time, Seed = start.Seed });
+        Server = new(new() { DataFolder = folder, Clock = Time, Seed = start.Seed, Tester = start.Tester });
         Prepare();
         Boot();
     }
@@ -132,6 +132,8 @@ public sealed partial class WholeGame : IDisposable
             DataFolder = DataFolder,
             Seed = start.Seed,
             Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
+            Ads = new LocalAds { SoldOut = { AdKind.Interstitial } },
+            ConsentForm = new LocalConsentForm(),
             DeviceTime = () => Time.LocalNow,
             Device = new HeadlessDevice { Language = start.Language },
         });

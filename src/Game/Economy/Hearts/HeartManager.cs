@@ -1,7 +1,7 @@
 /// <summary>The lives for the levels of the map.</summary>
 public sealed class HeartManager : HeartPool<HeartManager>
 {
-    const int NotificationId = 1000;
+    const int NotificationId = LocalNotificationManager.HEART_NOTIFICATION_ID;
 
     /// <summary>A heart was lost since the map looked last; it shows and clears that.</summary>
     public static bool isLoseHeart { get => Instance.lost; set => Instance.lost = value; }

@@ -14,7 +14,7 @@ public static class BalanceReport
             datas[key] = value;
             datas[key + "_s"] = value.ToString();
         }
-        datas["step"] = "[]";
+        datas["step"] = GameAnalytics.GetListPopupParams();
         foreach (var (key, value) in more) datas[key] = value;
         GameAnalytics.TrackEvent(eventName, datas);
     }

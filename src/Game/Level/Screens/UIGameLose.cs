@@ -61,9 +61,8 @@ public sealed class UIGameLose : UIPopup
         var count = GamePlayManager.dataCount;
         var report = LevelReport.Run(currentLevel, GamePlayManager.boostData).With(count, "coin_earn", count.gold);
         report["lose_by"] = GamePlayManager.previousState.ToString();
-        report["lose_times"] = LevelReport.TimesLost;
-        GameAnalytics.TrackEvent("GameLose", report);
-        GameAnalytics.SetAllUserProperty("LAST_LEVEL_LOSE", GameAnalytics.GetLevelFormat());
+        GameAnalytics.TrackEventGamePlayOld("GameLose", report);
+        GameAnalytics.SetLastLevelLose();
         LevelReport.TimesLost++;
     }
 }

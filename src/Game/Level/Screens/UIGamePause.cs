@@ -43,7 +43,7 @@ public sealed class UIGamePause : UIPopup
         GamePlayManager.Instance!.UnPause();
         OnHideAnimation();
         EventManager.Fire(new GamePauseContinueEvent());
-        GameAnalytics.TrackEvent(how);
+        GameAnalytics.TrackEventGamePlayOld(how);
     }
 
     void OnClickBtnQuit()

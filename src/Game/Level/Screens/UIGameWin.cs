@@ -8,6 +8,7 @@ public sealed partial class UIGameWin : UIPopup
 {
     /// <summary>Between few lines that have the page for themselves.</summary>
     const float WideGap = 12;
+    const int LevelsThatStartAds = 3;
 
     public Label txtTotalCoin = null!;
     public Label txtNumGuests = null!, txtCoinGuests = null!;
@@ -36,7 +37,9 @@ public sealed partial class UIGameWin : UIPopup
         bool great = GameUtils.IsFeatureUnlockedCompleteLevel(Rules.unlockGreatBtn);
         btnGreat.Node.Active = great;
         closeBtn.Node.Active = nextBtn.Node.Active = !great;
-        btnWatchAd.Node.Active = GameUtils.IsFeatureUnlockedCompleteLevel(Rules.unlockAdsWin) && WatchAdsManager.CanWatchAdsDoubleCoin() && AllAdsManager.Instance.IsCanShowRewardedVideo();
+        btnWatchAd.Node.Active = GameUtils.IsFeatureUnlockedCompleteLevel(Rules.unlockAdsWin)
+            && WatchAdsManager.CanWatchAdsDoubleCoin() && AllAdsManager.Instance.IsCanShowRewardedVideo();
+        if (GamePlayManager.currentHotel == 1 && GamePlayManager.currentLevel <= LevelsThatStartAds) MediationAdsController.Instance.DoInit();
     }
 
     protected override void InitEvents()

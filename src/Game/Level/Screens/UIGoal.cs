@@ -76,11 +76,11 @@ public sealed class UIGoal : UIPopup
         switch (GamePlayManager.currentMode)
         {
             case LevelModeType.Normal:
-                GameAnalytics.TrackEvent("StartGamePlay");
-                GameAnalytics.SetAllUserProperty("LAST_LEVEL_PLAYED", GameAnalytics.GetLevelFormat());
+                GameAnalytics.TrackEventGamePlayOld("StartGamePlay");
+                GameAnalytics.SetLastLevelPlayed();
                 break;
-            case LevelModeType.Endless: GameAnalytics.TrackEvent("StartGamePlayEndless"); break;
-            case LevelModeType.WorldTour: GameAnalytics.TrackEvent("StartGamePlayWT"); break;
+            case LevelModeType.Endless: GameAnalytics.TrackEventGamePlayOld("StartGamePlayEndless"); break;
+            case LevelModeType.WorldTour: GameAnalytics.TrackEventGamePlayOld("StartGamePlayWT"); break;
         }
     }
 }

@@ -49,7 +49,7 @@ public sealed class UISecondChance : UIPopup
     {
         var report = LevelReport.Run(Level.currentLevelData, GamePlayManager.boostData);
         report["score"] = UiTopbarGameplay.Instance!.GetCurrentScore();
-        GameAnalytics.TrackEvent("SHOW_NSC", report);
+        GameAnalytics.TrackEventGamePlayOld("SHOW_NSC", report);
     }
 
     void AddCell(GameRewardItem reward)

@@ -122,7 +122,7 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
         if (GamePlayManager.isPreventTouch) return;
         btnPause.Interactable = false;
         GamePlayManager.Instance!.PauseGame(isShowUI: true);
-        GameAnalytics.TrackEvent("ClickPauseBtn");
+        GameAnalytics.TrackEventGamePlayOld("ClickPauseBtn");
         Node.After(1, () => btnPause.Interactable = true);
     }
 

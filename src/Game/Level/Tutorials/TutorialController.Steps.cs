@@ -21,7 +21,7 @@ public sealed partial class TutorialController
         foreach (var room in step.roomOverrides) Prepare(room);
         if (Next is { trigger: ActiveByTrigger.DelayTut } next) GoOnAfter(step.delayTimeNextStep, next);
         if (step.IsShow) FinishIfStuck(step);
-        GameAnalytics.TrackEvent("GP_Tut", new() { ["level"] = GameAnalytics.GetLevelFormat(), ["step"] = currentStep, ["detail"] = step.name });
+        GameAnalytics.TrackEventGamePlayOld("GP_Tut", new() { ["step"] = currentStep, ["detail"] = step.name });
         // Whoever reads slowly may have missed a guest meanwhile.
         if (Next is { trigger: ActiveByTrigger.FoodBubbleShow } && CustomerManager.Instance!.listCustomer.Exists(static c => c.ReadyToSelect())) OnBubbleShowEvent();
     }

@@ -89,7 +89,8 @@ public sealed partial class MapController
 
     static Action CanAutoPopRate(Action? next) => () =>
     {
-        if (UISupport.CanAutoShowRateReward()) PopupManager.Instance.OpenPopup(UIConstants.UIRewardRate, hideCallBack: AskForRating);
+        if (UISupport.CanAutoShowRateReward())
+            PopupManager.Instance.OpenPopup(UIConstants.UIRewardRate, hideCallBack: UISupport.HasRated ? next : AskForRating);
         else if (UISupport.CanShowRate())
         {
             UISupport.CountShowRate();

@@ -62,7 +62,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         DataLoginUtils.SyncUserId = reply.userId;
         DataLoginUtils.SyncFullName = reply.fullName;
         DataLoginUtils.AvatarId = reply.avatar_id;
-        if (reply.start_version != "") GameAnalytics.SetAllUserProperty("start_version", reply.start_version);
+        if (reply.start_version != "") GameAnalytics.SetAnalyticsProperty("start_version", reply.start_version);
         if (loginType == 0) return;
         DataLoginUtils.SocialAvatarUrl = reply.avatar_url;
         UserResourceManager.Instance.UpdateMyProfile();

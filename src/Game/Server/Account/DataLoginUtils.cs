@@ -2,13 +2,30 @@
 public static partial class DataLoginUtils
 {
     /// <summary>0 before the first login.</summary>
-    public static int SyncUserId { get => Int("SyncUserId"); set => Set("SyncUserId", value); }
+    public static int SyncUserId
+    {
+        get => Int("SyncUserId");
+        set
+        {
+            Set("SyncUserId", value);
+            GameAnalytics.SetAllUserProperty("SERVER_USER_ID", value.ToString());
+        }
+    }
 
     /// <summary>0 by device, 1 by social network.</summary>
     public static int SyncLoginType { get => Int("SyncLoginType"); set => Set("SyncLoginType", value); }
     public static string SyncDeviceId { get => Text("SyncDeviceId"); set => Set("SyncDeviceId", value); }
     public static string SyncUserName { get => Text("SyncUserName"); set => Set("SyncUserName", value); }
-    public static string SyncFullName { get => Text("SyncFullName"); set => Set("SyncFullName", value); }
+
+    public static string SyncFullName
+    {
+        get => Text("SyncFullName");
+        set
+        {
+            Set("SyncFullName", value);
+            GameAnalytics.SetPushProperty("SERVER_FULL_NAME", value);
+        }
+    }
 
     /// <summary>-1 is the social network's picture.</summary>
     public static int AvatarId { get => Int("AvatarId"); set => Set("AvatarId", value); }

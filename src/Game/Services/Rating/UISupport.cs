@@ -2,9 +2,11 @@
 public static class UISupport
 {
     const string KeyRate = "rate", KeyClaimRate = "claim_rate", KeyShowRate = "show_rate", KeyCountPlayRate = "play_rate";
+    const string KeyClaimedLikeFanpage = "claim_like_fanpage";
 
     static DataCommon Saved => DataManager.Get().common;
     static TableGlobal Rules => TableManager.Instance.tableGlobal;
+    public static bool HasRated => Saved.GetInt(KeyRate) == 1;
     static bool IsOpen => GameUtils.IsFeatureUnlocked(Rules.unlockRate);
 
     /// <summary>The first time there is a present.</summary>
@@ -12,20 +14,21 @@ public static class UISupport
 
     public static bool CanShowRate()
     {
-        if (Saved.GetInt(KeyRate) == 1 || Rules.countShowRate is not { Count: > 0 } steps) return false;
+        if (HasRated || Rules.countShowRate is not { Count: > 0 } steps) return false;
         return Saved.GetInt(KeyCountPlayRate) >= steps[Math.Min(Saved.GetInt(KeyShowRate), steps.Count - 1)];
     }
 
     /// <summary>A level was won.</summary>
     public static void CountPlayRate()
     {
-        if (IsOpen && Saved.GetInt(KeyRate) != 1) Add(KeyCountPlayRate);
+        if (IsOpen && !HasRated) Add(KeyCountPlayRate);
     }
 
     public static void CountShowRate() => Add(KeyShowRate);
     public static void ResetCountPlayRate() => Saved.SetInt(KeyCountPlayRate, 0);
     public static void SetKeyRate() => Saved.SetInt(KeyRate, 1);
     public static void SetKeyClaimRate() => Saved.SetInt(KeyClaimRate, 1);
+    public static void SetKeyClaimedFanpage() => Saved.SetInt(KeyClaimedLikeFanpage, 1);
 
     static void Add(string key) => Saved.SetInt(key, Saved.GetInt(key) + 1);
 }

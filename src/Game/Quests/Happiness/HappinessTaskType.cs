@@ -1,0 +1,1 @@
+public enum HappinessTaskType { timer, read_text, fill_text }

@@ -1,0 +1,2 @@
+/// <summary>The names are sent as the parameter "location".</summary>
+public enum TrackingLocation { Map, GamePlay, MiniGame }

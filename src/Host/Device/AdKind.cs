@@ -1,0 +1,3 @@
+namespace Lobbyhop.Host.Device;
+
+public enum AdKind { RewardedVideo, Interstitial }

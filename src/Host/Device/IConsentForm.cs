@@ -1,0 +1,15 @@
+namespace Lobbyhop.Host.Device;
+
+/// <summary>Asks the player for consent to ads and stores the answer in the device's preferences, see <see cref="TcfKeys"/>.</summary>
+public interface IConsentForm
+{
+    /// <summary>The player has answered, whichever way.</summary>
+    bool CanRequestAds { get; }
+
+    /// <summary>Forgets the stored answer.</summary>
+    void Reset();
+
+    /// <summary>Finds out whether a form is required. Null means success; the callback never runs inside the call.</summary>
+    void Update(Action<ServiceError?> updated);
+    void ShowIfRequired(Action<ServiceError?> dismissed);
+}

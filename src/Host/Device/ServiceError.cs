@@ -1,0 +1,3 @@
+namespace Lobbyhop.Host.Device;
+
+public sealed record ServiceError(int Code, string Message);

@@ -1,0 +1,61 @@
+using Lobbyhop.Host;
+using Lobbyhop.Host.Device;
+using Newtonsoft.Json;
+
+namespace Lobbyhop.LocalServices;
+
+/// <summary>Writes a line for each report to a file in the data folder. A full file replaces the previous one, so there are two at most.</summary>
+public sealed class LocalAnalytics(string folder, int maxFileBytes = 512 * 1024) : IAnalytics, IDisposable
+{
+    public const string FileName = "analytics.log", PreviousFileName = "analytics.previous.log";
+    const string AttributedKey = "attribution_reported", PushUserKey = "push_device_id";
+
+    StreamWriter? writer;
+
+    static Stage Stage => Stage.Current;
+
+    public void Track(string name, IReadOnlyDictionary<string, object> parameters) => Write("event", name, parameters);
+    public void SetProperty(string name, string value) => Write("property", name, value);
+    public void SetCrashUser(string userId) => Write("crash", "user", userId);
+    public void TrackAttribution(string token, IReadOnlyDictionary<string, object> parameters) => Write("attribution", token, parameters);
+    public void SetPushTag(string name, string value) => Write("tag", name, value);
+
+    /// <summary>No campaign brings players here, so every installation is reported once as organic.</summary>
+    public void StartAttribution(string appToken, Action<Attribution?> changed)
+    {
+        if (Stage.Preferences.Device.Has(AttributedKey)) return;
+        Stage.Preferences.Device.SetInt(AttributedKey, 1);
+        Stage.Mailbox.Post(() => changed(new(TrackerName: "Organic", Network: "Organic")));
+    }
+
+    /// <summary>The device gets an id, but no token: nothing can be pushed to it.</summary>
+    public void RegisterForPush(string appId, Action<PushSubscription> changed)
+    {
+        var device = Stage.Preferences.Device;
+        if (!device.Has(PushUserKey)) device.SetString(PushUserKey, Guid.NewGuid().ToString());
+        Stage.Mailbox.Post(() => changed(new(device.GetString(PushUserKey), Token: "")));
+    }
+
+    void Write(string kind, string name, object value)
+    {
+        string file = Path.Combine(folder, FileName);
+        if (writer?.BaseStream.Position >= maxFileBytes)
+        {
+            Dispose();
+            File.Move(file, Path.Combine(folder, PreviousFileName), overwrite: true);
+        }
+        if (writer == null)
+        {
+            Directory.CreateDirectory(folder);
+            writer = new(file, append: true) { AutoFlush = true };
+        }
+        writer.WriteLine($"{Stage.Clock.DeviceNow:yyyy-MM-dd HH:mm:ss} {kind,-11} {name} {JsonConvert.SerializeObject(value)}");
+    }
+
+    public void Dispose()
+    {
+        var open = writer;
+        writer = null;
+        open?.Dispose();
+    }
+}
