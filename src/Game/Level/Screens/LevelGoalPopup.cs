@@ -67,7 +67,7 @@ public abstract class LevelGoalPopup : UIPopup
     protected static void TrackEvent(string name)
     {
         var picked = GamePlayManager.boostData;
-        GameAnalytics.TrackEvent(name, new()
+        GameAnalytics.TrackEventGamePlayOld(name, new()
         {
             ["boost_x2_coin"] = picked.doubleIncome ? 1 : 0,
             ["flash_speed"] = picked.superStaff ? 1 : 0,
