@@ -2,6 +2,7 @@ using Lobbyhop.Desktop;
 using Lobbyhop.Host;
 using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Sound;
+using Lobbyhop.Host.Storage;
 using Lobbyhop.Host.Window;
 using Lobbyhop.LocalServices;
 
@@ -14,6 +15,14 @@ if (args is ["--help"])
 }
 var settings = Settings.Read(args);
 if (settings == null) return ExitCode.WrongSetting;
+using var folderLock = DataFolderLock.Take(settings.DataFolder);
+if (folderLock == null)
+{
+    // A stage without a data folder, only for the text in the player's language.
+    using var texts = new Stage(new StageOptions { Content = settings.Content, Device = new DesktopDevice(Title) });
+    SystemMessage.Show(Title, I18nExtension.GetTextI18n("already_running"));
+    return ExitCode.AlreadyRunning;
+}
 var times = settings.Times ? new StartTimes() : null;
 
 var reminders = new LocalNotifications();

@@ -20,7 +20,9 @@ public sealed record LocalServerOptions
     public bool Tester { get; init; }
 
     /// <summary>The server's date and time. It is read from the server's threads.</summary>
+#pragma warning disable RS0030 // The one place where the system's clock comes in.
     public TimeProvider Clock { get; init; } = TimeProvider.System;
+#pragma warning restore RS0030
 
     /// <summary>The seed of the server's random source; null takes it from the clock.</summary>
     public int? Seed { get; init; }

@@ -52,6 +52,17 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void The_older_file_is_read_also_where_the_damaged_one_cannot_be_put_aside()
+    {
+        Write(1);
+        Write(2);
+        System.IO.File.WriteAllText(File, "{ damaged");
+        Directory.CreateDirectory(File + ".damaged");
+        Assert.Equal(1, Open().Game.GetInt("coins"));
+        Assert.Equal(2, LoggedErrors.Take().Length);
+    }
+
+    [Fact]
     public void What_the_disk_has_refused_is_written_once_it_can_be()
     {
         string full = Path.Combine(folder, "full");

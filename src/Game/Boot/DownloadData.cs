@@ -4,6 +4,9 @@ using GamePlay;
 /// <summary>The way from the start screen to the first thing to play, which runs once, and all downloads of listed files.</summary>
 public sealed class DownloadData : SingletonPersistent<DownloadData>
 {
+    /// <summary>The latest download that failed did so for the disk, not for the connection.</summary>
+    public bool DiskRefused { get; set; }
+
     /// <summary>New players wait for nothing that they can do without.</summary>
     public void OnCheckDownloadResource()
     {
@@ -38,7 +41,7 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     {
         var outdated = BundleGamePlayManager.CheckHasBundleForceUpdate();
         if (outdated.Count == 0) Run(LoadData());
-        else DownloadFiles(outdated, () => Run(LoadData()), DownloadDataScene.ShowDownload, () => Run(LoadData()));
+        else BundleGamePlayManager.Update(outdated, DownloadDataScene.ShowDownload, () => Run(LoadData()));
     }
 
     IEnumerator<Wait> LoadData()

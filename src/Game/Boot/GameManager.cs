@@ -24,6 +24,7 @@ public sealed class GameManager : SingletonPersistent<GameManager>
 
     public void Init()
     {
+        Node.Add<SaveFailureNotice>();
         HeartManager.Init();
         TicketMiniGameManager.Init();
         this.InvokeRepeatingSafe(UpdateInterval, 0, Tick);

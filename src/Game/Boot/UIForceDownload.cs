@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
 /// <summary>Tells the player that something needed could not be fetched, and has it fetched again, as often as it takes.</summary>
@@ -6,6 +7,7 @@ public sealed class UIForceDownload : Component
     const float BeforeRetry = 2;
 
     public Button btnOk = null!;
+    public Label txtReason = null!;
     readonly List<(Action Retry, Action GiveUp)> waiting = [];
 
     protected override void OnCreate() => btnOk.AddListener(Hide);
@@ -14,6 +16,7 @@ public sealed class UIForceDownload : Component
     public void Show(Action retry, Action giveUp)
     {
         waiting.Add((retry, giveUp));
+        txtReason.SetTextI18n(DownloadData.Instance.DiskRefused ? "download_no_space" : "download_failed");
         Node.Active = true;
     }
 

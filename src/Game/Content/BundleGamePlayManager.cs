@@ -10,9 +10,16 @@ public static class BundleGamePlayManager
     const int Tries = 3;
     const float BetweenTries = 5;
 
+    /// <summary>Of all who have asked for one hotel.</summary>
+    sealed class Callbacks
+    {
+        public Action<float>? Progress;
+        public Action? Done, Error;
+    }
+
     sealed class State
     {
-        public readonly HashSet<int> Downloading = [];
+        public readonly Dictionary<int, Callbacks> Downloading = [];
         public readonly Queue<int> Asked = [];
     }
 
@@ -21,8 +28,8 @@ public static class BundleGamePlayManager
     static DataDownLoad Versions => DataManager.Get().download;
     static List<ModelDownload> Rows => TableManager.Instance.tableBundleGamePlay.configs;
 
-    public static IReadOnlyCollection<int> listBundleHotelDownloading => state.Value.Downloading;
-    public static bool IsDownloadingBundle(int hotelId) => state.Value.Downloading.Contains(hotelId);
+    public static IReadOnlyCollection<int> listBundleHotelDownloading => state.Value.Downloading.Keys;
+    public static bool IsDownloadingBundle(int hotelId) => state.Value.Downloading.ContainsKey(hotelId);
 
     public static ModelDownload? GetModelDownload(int hotelId) => Rows.Find(r => r.hotel_id == hotelId);
 
@@ -39,7 +46,20 @@ public static class BundleGamePlayManager
     /// <summary>Brings packages that are here up to date, without a word.</summary>
     public static void CheckHasBundleAutoUpdate()
     {
-        if (Rows.FindAll(r => DownloadDefine.IsOutdated(r, r.version)) is { Count: > 0 } old) DownloadData.Instance.DownloadFiles(old);
+        if (Rows.FindAll(r => DownloadDefine.IsOutdated(r, r.version)) is { Count: > 0 } old) Update(old);
+    }
+
+    /// <summary>Downloads newer packages and mounts those that arrive.</summary>
+    /// <param name="onEnd">Also when a download fails.</param>
+    public static void Update(List<ModelDownload> rows, Action<float>? onProgress = null, Action? onEnd = null)
+    {
+        DownloadData.Instance.DownloadFiles(rows, End, onProgress, End);
+
+        void End()
+        {
+            foreach (var row in rows) DownloadedPacks.OpenHotel(row.hotel_id);
+            onEnd?.Invoke();
+        }
     }
 
     /// <summary>Fetches and unpacks a hotel. Whoever listens to the events of packages hears how it goes, too.</summary>
@@ -47,23 +67,34 @@ public static class BundleGamePlayManager
     public static void Download(ModelDownload config, Action<float>? onProgress = null, Action? onDone = null, Action? onError = null)
     {
         int hotel = config.hotel_id;
-        if (!state.Value.Downloading.Add(hotel)) return;
-        DownloadData.Instance.DownloadFiles([config], () =>
+        var downloading = state.Value.Downloading;
+        bool isNew = downloading.TryAdd(hotel, new());
+        var callbacks = downloading[hotel];
+        callbacks.Progress += onProgress;
+        callbacks.Done += onDone;
+        callbacks.Error += onError;
+        if (isNew) DownloadData.Instance.DownloadFiles([config], Finish, Report, Fail);
+
+        void Finish()
         {
             DownloadedPacks.OpenHotel(hotel);
-            state.Value.Downloading.Remove(hotel);
+            downloading.Remove(hotel);
             EventManager.Fire(new BundleDownloadCompleted(hotel));
-            onDone?.Invoke();
-        }, progress =>
+            callbacks.Done?.Invoke();
+        }
+
+        void Report(float progress)
         {
             EventManager.Fire(new BundleDownloadingEvent(hotel, progress * 100));
-            onProgress?.Invoke(progress * 100);
-        }, () =>
+            callbacks.Progress?.Invoke(progress * 100);
+        }
+
+        void Fail()
         {
-            state.Value.Downloading.Remove(hotel);
+            downloading.Remove(hotel);
             EventManager.Fire(new BundleDownloadError(hotel));
-            onError?.Invoke();
-        });
+            callbacks.Error?.Invoke();
+        }
     }
 
     /// <summary>After a level: far enough in the current hotel, the next one is fetched.</summary>

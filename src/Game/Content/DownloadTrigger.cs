@@ -1,4 +1,5 @@
 using Lobbyhop.Host.Network;
+using Lobbyhop.Host.Storage;
 
 /// <summary>
 /// Fetches a list of files, one after the other, unpacks archives and remembers each file's version when it is in its place.
@@ -37,9 +38,9 @@ public sealed class DownloadTrigger : Component
         }
         myRequest = Stage.Http.Download(file.path_download, target, reply =>
         {
-            if (!reply.IsSuccess) HandleDownloadError(file);
+            if (!reply.IsSuccess) HandleDownloadError(file, reply.DiskRefused);
             else if (file.is_zip == 0) HandleDownloadFinish(file);
-            else ExtractFileUtils.ExtractFile(this, file, () => HandleDownloadFinish(file), () => HandleDownloadError(file));
+            else ExtractFileUtils.ExtractFile(this, file, () => HandleDownloadFinish(file), e => HandleDownloadError(file, DiskErrors.Is(e)));
         }, progress => OnProgress(file, progress));
     }
 
@@ -57,8 +58,9 @@ public sealed class DownloadTrigger : Component
         Next();
     }
 
-    void HandleDownloadError(ModelDownload file)
+    void HandleDownloadError(ModelDownload file, bool diskRefused = false)
     {
+        DownloadData.Instance.DiskRefused = diskRefused;
         EventManager.Fire(new FileDownloadErrorEvent(file.file_key));
         if (DownloadDefine.CheckFileIsForce(file) && DownloadDataScene.Instance is { } start)
             start.uiForceDownLoad.Show(() => OnDownloadFile(file), () => FinishDownload(onDownloadError));

@@ -6,28 +6,29 @@ public static class ExtractFileUtils
     /// Unpacks a downloaded archive into its folder, most of it on another thread, then deletes it. Nothing in the folder
     /// changes when the archive is damaged.
     /// </summary>
-    public static void ExtractFile(Component owner, ModelDownload file, Action? onComplete, Action? onError) =>
+    public static void ExtractFile(Component owner, ModelDownload file, Action? onComplete, Action<Exception>? onError) =>
         owner.Run(Extract(file, onComplete, onError));
 
-    static IEnumerator<Wait> Extract(ModelDownload file, Action? onComplete, Action? onError)
+    static IEnumerator<Wait> Extract(ModelDownload file, Action? onComplete, Action<Exception>? onError)
     {
         string folder = IOUtils.GetPersistentPath(file.path_save)!, archive = Path.Combine(folder, file.file_name);
         var work = Stage.Current.Expect(Task.Run(() => Zip.Prepare(archive, folder)));
         yield return Wait.Until(() => work.IsCompleted);
-        (Settle(work, archive) ? onComplete : onError)?.Invoke();
+        if (Settle(work, archive) is { } error) onError?.Invoke(error);
+        else onComplete?.Invoke();
     }
 
-    static bool Settle(Task<string> work, string archive)
+    static Exception? Settle(Task<string> work, string archive)
     {
         try
         {
             Stage.Current.Content.Settle(work.GetAwaiter().GetResult());
-            return true;
+            return null;
         }
         catch (Exception e)
         {
             Log.Error(e, archive);
-            return false;
+            return e;
         }
         finally
         {

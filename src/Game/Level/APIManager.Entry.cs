@@ -14,6 +14,15 @@ public static partial class APIManager
     public static void DeleteKeyHotelDownloaded(int hotelId) => Versions.SetInt(KeyOf(hotelId), 0);
     public static void SetModeGameplay(LevelModeType mode) => GamePlayManager.currentMode = mode;
 
+    /// <summary>Without its level file a level has no goal and would be won at once. Tells the player, and gives the package back.</summary>
+    public static bool RefusesLevel()
+    {
+        if (GamePlayDataManager.Instance.HasLevels) return false;
+        DeleteKeyHotelDownloaded(GamePlayManager.currentHotel);
+        UIUtils.Notice("level_unreadable");
+        return true;
+    }
+
     /// <summary>The caller has chosen hotel, mode and boosters.</summary>
     public static void LoadToGameplay(int level)
     {
@@ -29,6 +38,7 @@ public static partial class APIManager
         GamePlayManager.currentHotel = 1;
         ResourceManager.Instance.LoadAudioGameplay();
         GamePlayDataManager.Instance.ParseLevelData();
+        if (RefusesLevel()) return;
         BoostManager.CheckUsingInfiniteBoost();
         LoadToGameplay(1);
     }

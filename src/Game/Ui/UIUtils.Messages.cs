@@ -4,10 +4,17 @@ public static partial class UIUtils
     public static void ShowMsgBox(MessageBoxData data) => PopupManager.Instance.OpenPopup(UIConstants.UIMsgBox, args: data);
 
     /// <param name="callBack">However the player closes it.</param>
-    public static void NoInternetConnection(Action? callBack = null) => ShowMsgBox(new()
+    public static void NoInternetConnection(Action? callBack = null) => Notice("no_internet", callBack);
+
+    /// <summary>Says why the latest download has failed.</summary>
+    public static void DownloadFailed(Action? callBack = null) =>
+        Notice(DownloadData.Instance.DiskRefused ? "download_no_space" : "no_internet", callBack);
+
+    /// <summary>A message box with one button.</summary>
+    public static void Notice(string message, Action? callBack = null) => ShowMsgBox(new()
     {
         title = "notice",
-        message = "no_internet",
+        message = message,
         yesText = "OK",
         chooseYes = callBack,
         chooseNo = callBack,

@@ -1,4 +1,4 @@
-using System.Net.Http;
+using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Host.Network;
 
@@ -70,7 +70,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
         }
         catch (Exception e)
         {
-            reply = HttpReply.None(e.Message);
+            reply = HttpReply.None(e.Message, order.File != null && DiskErrors.Is(e));
         }
         file?.Stream.Dispose();
         call.End(reply, file);

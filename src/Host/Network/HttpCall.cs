@@ -42,7 +42,7 @@ public sealed class HttpCall : IDisposable
     internal void End(HttpReply reply, PartFile? file) => mailbox.Post(() =>
     {
         if (!IsRunning || !reply.IsSuccess) file?.Discard();
-        else if (file?.Finish() is { } fault) reply = HttpReply.None(fault);
+        else if (file?.Finish() is { } fault) reply = HttpReply.None(fault, diskRefused: true);
         if (!IsRunning) return;
         IsRunning = false;
         done(reply);

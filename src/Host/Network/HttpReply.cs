@@ -10,5 +10,8 @@ public sealed record HttpReply(int Status, string Message, long Length, byte[] B
     /// <summary>The body as text; empty when it went to a file.</summary>
     public string Text => Encoding.UTF8.GetString(Body);
 
-    internal static HttpReply None(string message) => new(0, message, 0, []);
+    /// <summary>The download failed at the file, not at the connection.</summary>
+    public bool DiskRefused { get; init; }
+
+    internal static HttpReply None(string message, bool diskRefused) => new(0, message, 0, []) { DiskRefused = diskRefused };
 }

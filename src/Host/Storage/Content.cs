@@ -52,6 +52,15 @@ public sealed class Content : IDisposable
         string name = Path.GetFullPath(packFile);
         if (Array.Exists(Places, p => p.Name == name)) return;
         var pack = new ContentPack(name);
+        try
+        {
+            pack.Verify();
+        }
+        catch
+        {
+            pack.Dispose();
+            throw;
+        }
         changed = [pack, .. Places];
         Changed?.Invoke(pack.Paths);
     }

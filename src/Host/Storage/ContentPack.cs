@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.IO.Hashing;
 
 namespace Lobbyhop.Host.Storage;
 
@@ -28,6 +29,12 @@ sealed class ContentPack : IContentPlace
     public IEnumerable<string> Paths => entries.Keys;
     public bool Has(string path) => entries.ContainsKey(path);
 
+    /// <summary>Reads every file once. Throws on the first that is damaged.</summary>
+    public void Verify()
+    {
+        foreach (string path in Paths) Read(path);
+    }
+
     /// <summary>None either once the pack is closed, which another thread may not have noticed.</summary>
     public byte[]? Read(string path)
     {
@@ -41,7 +48,7 @@ sealed class ContentPack : IContentPlace
                 var bytes = new byte[entry.Length];
                 using var stream = entry.Open();
                 stream.ReadExactly(bytes);
-                return bytes;
+                return Crc32.HashToUInt32(bytes) == entry.Crc32 ? bytes : throw new InvalidDataException("The checksum is wrong.");
             }
             catch (Exception e) when (e is InvalidDataException or EndOfStreamException)
             {

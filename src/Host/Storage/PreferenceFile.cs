@@ -23,7 +23,7 @@ sealed class PreferenceFile(string path)
         foreach (string candidate in new[] { path, path + ".new", path + ".old" })
         {
             if (!File.Exists(candidate) || TryRead(candidate) is not { } parts) continue;
-            if (candidate != path) File.Move(candidate, path);
+            if (candidate != path) TryMove(candidate, path);
             game.Fill(parts.Game);
             device.Fill(parts.Device);
             return;
@@ -64,12 +64,25 @@ sealed class PreferenceFile(string path)
             if (parts is { Game: not null, Device: not null }) return new(Typed(parts.Game), Typed(parts.Device));
             Log.Error($"Preferences: nothing in {file}");
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException || DiskErrors.Is(e))
         {
             Log.Error(e, "Preferences");
         }
-        File.Move(file, file + ".damaged", overwrite: true);
+        TryMove(file, file + ".damaged");
         return null;
+    }
+
+    /// <summary>A read-only folder must not stop the start.</summary>
+    static void TryMove(string from, string to)
+    {
+        try
+        {
+            File.Move(from, to, overwrite: true);
+        }
+        catch (Exception e) when (DiskErrors.Is(e))
+        {
+            Log.Error(e, "Preferences");
+        }
     }
 
     static Values Typed(Values read) => read.Where(v => v.Value != null).ToDictionary(v => v.Key, v => v.Value switch

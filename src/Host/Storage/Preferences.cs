@@ -28,6 +28,9 @@ public sealed class Preferences
     /// <summary>What belongs to this machine; nothing clears it.</summary>
     public PreferenceValues Device { get; }
 
+    /// <summary>The disk has refused a write in this run. Writing is tried again and again all the same.</summary>
+    public bool HasFailed { get; private set; }
+
     /// <summary>Writes by the next frame instead of a little later.</summary>
     public void SaveSoon() => waited = WriteAfter;
 
@@ -59,7 +62,11 @@ public sealed class Preferences
 
     void Finish()
     {
-        if (!writing.GetAwaiter().GetResult()) changed = true;
+        if (!writing.GetAwaiter().GetResult())
+        {
+            changed = true;
+            HasFailed = true;
+        }
         writing = Task.FromResult(true);
     }
 }

@@ -39,8 +39,17 @@ public static class Zip
     public static void Resume(string folder)
     {
         if (!Directory.Exists(folder)) return;
-        foreach (string whole in Directory.GetDirectories(folder, "*" + Whole, SearchOption.AllDirectories)) Settle(whole);
-        foreach (string begun in Directory.GetDirectories(folder, "*" + Begun, SearchOption.AllDirectories)) Delete(begun);
+        var everywhere = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        try
+        {
+            foreach (string whole in Directory.GetDirectories(folder, "*" + Whole, everywhere)) Settle(whole);
+            foreach (string begun in Directory.GetDirectories(folder, "*" + Begun, everywhere)) Delete(begun);
+        }
+        catch (Exception e) when (DiskErrors.Is(e))
+        {
+            // The next start tries again.
+            Log.Error(e, folder);
+        }
     }
 
     static void Delete(string folder)

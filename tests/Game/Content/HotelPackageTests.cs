@@ -50,6 +50,24 @@ public sealed class HotelPackageTests : IDisposable
         Assert.Contains("hotel2.pack is damaged", Assert.Single(LoggedErrors.Take()));
     }
 
+    [Fact]
+    public void Everyone_who_asks_for_a_hotel_under_way_is_answered()
+    {
+        int answers = 0;
+        for (int i = 0; i < 2; i++) BundleGamePlayManager.Download(BundleGamePlayManager.GetModelDownload(2)!, onDone: () => answers++);
+        Stage.PlayUntil(() => !BundleGamePlayManager.IsDownloadingBundle(2));
+        Assert.Equal(2, answers);
+    }
+
+    [Fact]
+    public void An_update_is_used_as_soon_as_it_has_arrived()
+    {
+        bool ended = false;
+        BundleGamePlayManager.Update([BundleGamePlayManager.GetModelDownload(2)!], onEnd: () => ended = true);
+        Stage.PlayUntil(() => ended);
+        Assert.True(IsHere);
+    }
+
     // What is stored, what the table asks for, and whether that is fetched at the next start.
     [Theory]
     [InlineData(1, 0, 10507000, false)]

@@ -72,15 +72,17 @@ public sealed class MapTests
     }
 
     [Fact]
-    public void Whoever_has_missed_the_way_to_the_next_hotel_is_shown_it_again_at_the_next_start()
+    public void A_hotel_added_after_the_completed_one_is_announced_once()
     {
         using var game = new MapGame(level: 40);
+        TableManager.Instance.tableMap.datas.RemoveAll(static row => row.hotel_id > 2);
         MapGame.Hotel(1).SetInt("sh_completed", 1);
         game.Arrive();
         Assert.True(MapGame.IsOpen(UIConstants.UICompletedHotel));
         game.Close(UIConstants.UICompletedHotel);
         game.Map.CanAutoPopupList();
         Assert.False(MapGame.IsOpen(UIConstants.UICompletedHotel));
+        Assert.Equal(1, MapGame.Hotel(1).GetInt("sh_new_ht"));
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
     public static List<int> listCusHasCandy => shared.Value.CandyGuests;
     public static ref FoodIgnoreCandy? foodIgnoreCandy => ref shared.Value.IgnoreCandy;
 
-    public void GetGeneralData() => generalData = Parse<GeneralData>(DataFiles.ReadText("hotels/GeneralData.json")) ?? new();
+    public void GetGeneralData() => generalData = Parse<GeneralData>(static () => DataFiles.ReadText("hotels/GeneralData.json")) ?? new();
 
     /// <summary>The levels of the current hotel.</summary>
     public void ParseLevelData() => Read(allLevelData, GamePlayManager.currentHotel, "DataFile.json");
@@ -45,16 +45,17 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
     static bool Read(Dictionary<int, LevelData> levels, int hotelId, string file)
     {
         levels.Clear();
-        foreach (var (number, level) in Parse<Dictionary<int, LevelData>>(HotelFiles.Read(hotelId, file)) ?? []) levels[number] = level;
+        foreach (var (number, level) in Parse<Dictionary<int, LevelData>>(() => HotelFiles.Read(hotelId, file)) ?? [])
+            if (level != null) levels[number] = level;
         if (levels.Count == 0) Log.Error($"Hotel {hotelId} has no readable {file}.");
         return levels.Count > 0;
     }
 
-    static T? Parse<T>(string? text) where T : class
+    static T? Parse<T>(Func<string?> read) where T : class
     {
         try
         {
-            return text == null ? null : JsonUtils.DeserializeObject<T>(text);
+            return read() is { } text ? JsonUtils.DeserializeObject<T>(text) : null;
         }
         catch (Exception e)
         {
@@ -62,6 +63,9 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
             return null;
         }
     }
+
+    /// <summary>False when the current hotel's level file could not be read.</summary>
+    public bool HasLevels => allLevelData.Count > 0;
 
     public void ClearCache() => allLevelData.Clear();
 

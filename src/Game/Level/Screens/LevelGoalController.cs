@@ -59,7 +59,7 @@ public sealed class LevelGoalController : LevelGoalPopup
 
     public override void OnClickBtnPlay()
     {
-        if (IsClosing) return;
+        if (IsClosing || APIManager.RefusesLevel()) return;
         hideCallBack = null;
         OnHideAnimation();
         GamePlayManager.currentMode = PopupManager.Instance.IsActivePopup(UIConstants.UIWorldTour) ? LevelModeType.WorldTour : LevelModeType.Normal;

@@ -72,7 +72,7 @@ public sealed class NaviController : UIPopup
         if (showNetWorkError) return;
         showNetWorkError = true;
         CloseDownloadBox();
-        UIUtils.NoInternetConnection(() => showNetWorkError = false);
+        UIUtils.DownloadFailed(() => showNetWorkError = false);
     }
 
     /// <summary>Marks a card for a tutorial.</summary>

@@ -4,8 +4,7 @@ using GamePlay;
 // The steps of the map itself; those of other features are theirs.
 public sealed partial class MapController
 {
-    const string ShownCompleted = "sh_completed";
-    static readonly PerStage<bool> showedWay = new(static () => false);
+    const string ShownCompleted = "sh_completed", ShownNewHotel = "sh_new_ht";
 
     bool isShowUpgrade;
 
@@ -31,23 +30,21 @@ public sealed partial class MapController
         uiMap.PlayAnimAddCardDeco(next);
     };
 
-    /// <summary>
-    /// The last level of the hotel is won: the next hotel waits, or has still to be built. Nobody must miss the way there,
-    /// so each start of the game shows it once, until the player has found it.
-    /// </summary>
+    /// <summary>Once when the hotel's last level is won, and once more when a hotel has been added after it.</summary>
     static Action CanAutoPopupCompletedHotel(Action? next) => () =>
     {
         int hotel = GamePlayManager.currentHotel;
         var (row, record) = (HotelDataManager.GetMapDataById(hotel), DataManager.Get().GetDataHotel(hotel));
         int following = HotelDataManager.FindNextMapData(hotel)?.hotel_id ?? 1;
-        bool known = record.GetInt(ShownCompleted) == 1 && (following == hotel || HotelDataManager.IsUnLock(following) || showedWay.Value);
-        if (known || !HotelDataManager.IsCompleteAllLevel(row))
+        string mark = record.GetInt(ShownCompleted) == 0 ? ShownCompleted : ShownNewHotel;
+        bool hasNews = mark == ShownCompleted ||
+            (HotelDataManager.IsPrevNewHotel(hotel) && record.GetInt(mark) == 0 && !HotelDataManager.IsUnLock(following));
+        if (!hasNews || !HotelDataManager.IsCompleteAllLevel(row))
         {
             next?.Invoke();
             return;
         }
-        record.SetInt(ShownCompleted, 1);
-        showedWay.Value = true;
+        record.SetInt(mark, 1);
         if (following == hotel) PopupManager.Instance.OpenPopup(UIConstants.UIComingSoon, hideCallBack: next);
         else PopupManager.Instance.OpenPopup<UICompletedHotel>(UIConstants.UICompletedHotel, popup => popup.Init(row!, following, null), hideCallBack: next);
     };

@@ -77,6 +77,7 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
 
     void PlayAtOnce()
     {
+        if (APIManager.RefusesLevel()) return;
         BoostManager.CheckUsingInfiniteBoost();
         APIManager.SetModeGameplay(LevelModeType.Normal);
         PopupManager.Instance.CloseAllPopups();

@@ -1,0 +1,85 @@
+using System.IO.Compression;
+using GamePlay;
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Storage;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>Damaged files and a disk that refuses: the player loses nothing, and is told.</summary>
+public sealed class DamageTests
+{
+    static string PackOfHotel2(WholeGame game) => Directory.GetFiles(game.DataFolder, "hotel2.pack", SearchOption.AllDirectories).Single();
+
+    static bool Says(WholeGame game, string term) => game.Stage.FindAll<Label>().Any(label => label.Text == I18nExtension.GetTextI18n(term));
+
+    [Fact]
+    public void A_data_folder_serves_one_copy_at_a_time()
+    {
+        var folder = Directory.CreateTempSubdirectory("lobbyhop");
+        using (DataFolderLock.Take(folder.FullName)) Assert.Null(DataFolderLock.Take(folder.FullName));
+        using (var next = DataFolderLock.Take(folder.FullName)) Assert.NotNull(next);
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void A_pack_that_is_damaged_inside_counts_as_not_downloaded()
+    {
+        using var game = new WholeGame(new() { Hotel = 2, Won = 3 });
+        game.Restart(whileClosed: () =>
+        {
+            byte[] pack = File.ReadAllBytes(PackOfHotel2(game));
+            pack.AsSpan(pack.Length / 2, 200).Clear();
+            File.WriteAllBytes(PackOfHotel2(game), pack);
+        });
+        game.ClearMap();
+        Assert.Contains("is damaged", Assert.Single(LoggedErrors.Take()));
+        Assert.Equal((1, false), (GamePlayManager.currentHotel, BundleGamePlayManager.IsDownloaded(2)));
+    }
+
+    [Fact]
+    public void A_level_whose_file_cannot_be_read_is_refused()
+    {
+        using var game = new WholeGame(new() { Hotel = 2, Won = 3 });
+        game.Restart(whileClosed: () =>
+        {
+            using var pack = ZipFile.Open(PackOfHotel2(game), ZipArchiveMode.Update);
+            using var levels = pack.Entries.Single(static entry => entry.Name == "DataFile.json").Open();
+            levels.SetLength(9);
+        });
+        game.ClearMap();
+        game.Tap("btnPlay2");
+        game.Tap("btnPlay");
+        game.Run(1);
+        Assert.True(Says(game, "level_unreadable"));
+        Assert.Equal((SCENE_NAME.Map, 3, false), (game.Stage.Scenes.Name, MapGame.Hotel(2).Level, BundleGamePlayManager.IsDownloaded(2)));
+        Assert.Contains("Hotel 2 has no readable DataFile.json.", LoggedErrors.Take());
+    }
+
+    [Fact]
+    public void The_player_is_told_once_that_saving_fails()
+    {
+        using var game = new WholeGame(new() { Won = 3 });
+        game.ClearMap();
+        game.Stage.Preferences.Save();
+        Directory.CreateDirectory(Path.Combine(game.DataFolder, "preferences.json.new"));
+        foreach (bool told in new[] { true, false })
+        {
+            CurrencyManager.SetGem(CurrencyManager.GetGem() + 1);
+            game.Stage.Preferences.Save();
+            game.Run(1);
+            Assert.Equal(told, Says(game, "save_failed"));
+            game.ClearMap();
+        }
+        Assert.Contains("Preferences", Assert.Single(LoggedErrors.Take()));
+    }
+
+    [Fact]
+    public void A_download_that_the_disk_refuses_is_not_blamed_on_the_connection()
+    {
+        using var game = new WholeGame(new() { Won = 21 });
+        game.ClearMap();
+        File.WriteAllText(Path.Combine(game.DataFolder, "GamePlayData"), "in the way");
+        BundleGamePlayManager.DownloadOrOpenMapHotel(2, null);
+        game.WaitUntil(() => Says(game, "download_no_space"));
+    }
+}
