@@ -20,7 +20,7 @@ if (folderLock == null)
 {
     // A stage without a data folder, only for the text in the player's language.
     using var texts = new Stage(new StageOptions { Content = settings.Content, Device = new DesktopDevice(Title) });
-    SystemMessage.Show(Title, I18nExtension.GetTextI18n("already_running"));
+    SystemMessage.Show(Title, GameStart.AlreadyRunningText);
     return ExitCode.AlreadyRunning;
 }
 var times = settings.Times ? new StartTimes() : null;

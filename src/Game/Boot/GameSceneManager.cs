@@ -23,7 +23,7 @@ public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
             });
             load.AllowActivation = true;
         };
-        if (allowSceneActivation) Run(FillBar(load));
+        Run(FillBar(load, allowSceneActivation ? afterBar : null));
     }
 
     SceneLoad Start(string sceneName, Action? done)
@@ -36,12 +36,11 @@ public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
     /// <summary>The prepared scene may come now.</summary>
     public void ActiveScene()
     {
-        if (loadingScene != null) Run(FillBar(loadingScene));
+        if (loadingScene != null) Run(FillBar(loadingScene, afterBar));
     }
 
-    IEnumerator<Wait> FillBar(SceneLoad load)
+    IEnumerator<Wait> FillBar(SceneLoad load, Action? next)
     {
-        var next = afterBar;
         while (load.Progress < .9f) yield return Wait.Frame;
         if (loadingController is { Alive: true } popup) popup.SwitchScene(next);
         else next?.Invoke();

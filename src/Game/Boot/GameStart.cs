@@ -1,6 +1,9 @@
 /// <summary>Where the game begins once there is a stage to play on.</summary>
 public static class GameStart
 {
+    /// <summary>What a second copy of the game says before it ends.</summary>
+    public static string AlreadyRunningText => I18nExtension.GetTextI18n("already_running");
+
     public static void Begin(Stage stage) => stage.Scenes.Load(SCENE_NAME.DownloadData, () =>
     {
         AttributionController.Start();

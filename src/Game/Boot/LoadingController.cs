@@ -8,6 +8,7 @@ public class LoadingController : UIPopup
     public Image imgFillAmount = null!;
     public Label txtLoading = null!;
     public Label txtTips = null!;
+    Tween? filling;
 
     protected override void OnEnable()
     {
@@ -19,7 +20,11 @@ public class LoadingController : UIPopup
     protected virtual void InitTip() => txtTips.SetTextI18n("Loading/tip_" + Stage.Random.Next(1, Tips + 1));
 
     /// <summary>Fills the bar, then lets the scenes swap.</summary>
-    public virtual void SwitchScene(Action? callBack) => Node.Count(imgFillAmount.Fill, 1f, 1, Show).Then(() => callBack?.Invoke());
+    public virtual void SwitchScene(Action? callBack)
+    {
+        filling?.Kill();
+        filling = Node.Count(imgFillAmount.Fill, 1f, 1, Show).Then(() => callBack?.Invoke());
+    }
 
     /// <summary>The next scene is there; a level brings its own music.</summary>
     public void OnSceneShown()

@@ -14,7 +14,7 @@ public static partial class APIManager
         _ => "",
     };
 
-    public static string GetTextGoalLevel(LevelData level) => GoalKind.Of(level)?.TextKey ?? "";
+    public static string GetTextGoalLevel(LevelData level) => GoalKind.TextKeyOf(level);
 
     public static bool IsLevelCoin(LevelData level) => level.gold > 0;
     public static bool IsLevelLike(LevelData level) => level.likes > 0;

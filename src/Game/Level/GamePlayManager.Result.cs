@@ -17,7 +17,7 @@ public sealed partial class GamePlayManager
             HandleGameWin();
             return;
         }
-        if (previousState == GamePreviousState.None && GoalKind.Of(currentLevelData) is { } goal) previousState = goal.Missed;
+        if (previousState == GamePreviousState.None && GoalKind.LoseReasonOf(currentLevelData) is { } reason) previousState = reason;
         CallNeedSecondChange();
     }
 
@@ -28,6 +28,7 @@ public sealed partial class GamePlayManager
         bool open = currentMode == LevelModeType.Tulip || GameUtils.IsFeatureUnlocked(offers.unlockData);
         if (!open || offers.dataPacks.Find(p => p.reasonLoses.Contains((int)previousState)) is not { rewardDatas.Count: > 0 } pack)
         {
+            if (open) Log.Error("nsc null");
             HandleGameLose();
             return;
         }

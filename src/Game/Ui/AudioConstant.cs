@@ -18,8 +18,6 @@ public static class AudioConstant
     public const string No_Room = "No_Room";
     public const string Cook_Done = "Cook_Done";
     public const string Clean_Done = "Clean_Done";
-    public const string Throw_Away = "Throw_Away";
-    public const string Last_Seconds = "Last_Seconds";
     public const string Car = "Car";
     public const string Open_Small_Gift = "Open_Small_Gift";
     public const string Click_Wrong = "Click_Wrong";

@@ -59,10 +59,10 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
         uiPool.TryGetValue(key, out var registered);
         if (uiPopup is { Alive: true } && uiPopup != registered)
         {
-            uiPopup.Node.Destroy();
+            uiPopup.Remove();
             return;
         }
-        registered?.Node.Destroy();
+        registered?.Remove();
         uiPool.Remove(key);
     }
 
@@ -73,7 +73,7 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
     public void CloseAllPopupsBut(UIPopup? leaving)
     {
         foreach (var shown in uiCanvas.Children)
-            if (shown.Get<UIPopup>() is { } popup && popup != leaving) shown.Destroy();
+            if (shown.Get<UIPopup>() is { } popup && popup != leaving) popup.Remove();
         uiPool.Clear();
     }
 

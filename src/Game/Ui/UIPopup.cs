@@ -67,6 +67,19 @@ public abstract class UIPopup : UIBase
         layout(TopBarManager.Instance);
     }
 
+    void LeaveTopBar()
+    {
+        if (isOnTopBar) TopBarManager.Instance.UpdateTopBarConfig();
+        isOnTopBar = false;
+    }
+
+    /// <summary>Gone at once, and its counters with it.</summary>
+    internal void Remove()
+    {
+        LeaveTopBar();
+        Node.Destroy();
+    }
+
     public void Init(string popupName, object? args, Action? hideCallBack, Action? showCallBack, string suffixName) =>
         (this.popupName, this.args, this.hideCallBack, this.showCallBack, this.suffixName) = (popupName, args, hideCallBack, showCallBack, suffixName);
 
@@ -96,7 +109,7 @@ public abstract class UIPopup : UIBase
         IsClosing = true;
         appearing?.Kill();
         foreach (var button in Node.GetAllBelow<Button>()) button.Enabled = false;
-        if (isOnTopBar) TopBarManager.Instance.UpdateTopBarConfig();
+        LeaveTopBar();
         AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
         if (root == null)
         {

@@ -39,6 +39,9 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     /// <summary>How small it gets under the finger. A button that spans its parent, such as the shade around a popup, never changes.</summary>
     public float PressedScale { get => look.Scale; set => look.Scale = value; }
 
+    /// <summary>Its click makes no sound, because what it does has one.</summary>
+    public bool Silent { get; set; }
+
     /// <summary>Called in the order they were added; one added twice is called twice.</summary>
     public void AddListener(Action action) => listeners.Add(action);
     public void ClearListeners() => listeners.Clear();
@@ -50,7 +53,7 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
         Act();
         if (Calls != "") CallAuthored();
         foreach (var listener in listeners.ToArray()) Stage.Guard(listener, static l => l());
-        if (PressedScale != 1) Stage.TellClicked();
+        if (PressedScale != 1 && !Silent) Stage.TellClicked();
     }
 
     /// <summary>What this kind of button does before its listeners hear.</summary>

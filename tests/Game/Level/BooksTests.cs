@@ -170,7 +170,7 @@ public sealed class BooksTests : IDisposable
     void Offer()
     {
         Level.CheckGameResult();
-        Game.Run(1);
+        Game.Run(3);
     }
 
     void Win()

@@ -61,6 +61,15 @@ public sealed class UpgradeScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_tutorial_cannot_hurry_what_was_not_bought()
+    {
+        Open(coins: 0, gems: 10);
+        UpgradeController.Instance!.DoSpeedUp();
+        Assert.False(MapGame.IsOpen(UIConstants.UIUpgradeClaim));
+        Assert.Equal(10, CurrencyManager.GetGem());
+    }
+
+    [Fact]
     public void A_delivery_can_be_had_at_once_and_is_never_paid_twice()
     {
         MapGame.Hotel(1).upgrade.SaveModel(new() { id = FirstRoom, level = 2, time_dv = "2026/03/07 12:01:00" });

@@ -58,6 +58,9 @@ sealed class LevelsTour : Tour
         Game.EnterLevel();
         Game.PlayLevel(reaction: null);
         var offer = Game.WaitFor<UISecondChance>();
+        Picture("reason");
+        Check(!offer.btnBuy.IsActive);
+        Game.Tap(offer.btnOpenPopup);
         Game.Run(3);
         Picture("second_chance");
         int gems = CurrencyManager.GetGem();

@@ -5,7 +5,12 @@ public static class BalanceReport
     /// Sends the event with the caller's own dictionary, which keeps what is written here: one dictionary may go through a
     /// whole list of rewards.
     /// </summary>
-    public static void Track(string eventName, Dictionary<string, object>? datas, int before, int change, int after, params ReadOnlySpan<(string Key, object Value)> more)
+    public static void Track(string eventName, Dictionary<string, object>? datas, int before, int change, int after,
+        params ReadOnlySpan<(string Key, object Value)> more) =>
+        TrackWithoutStep(eventName, datas, before, change, after, [("step", GameAnalytics.GetListPopupParams()), .. more]);
+
+    public static void TrackWithoutStep(string eventName, Dictionary<string, object>? datas, int before, int change, int after,
+        params ReadOnlySpan<(string Key, object Value)> more)
     {
         datas ??= [];
         datas["level"] = GameAnalytics.GetLevelFormat();
@@ -14,7 +19,6 @@ public static class BalanceReport
             datas[key] = value;
             datas[key + "_s"] = value.ToString();
         }
-        datas["step"] = GameAnalytics.GetListPopupParams();
         foreach (var (key, value) in more) datas[key] = value;
         GameAnalytics.TrackEvent(eventName, datas);
     }

@@ -49,6 +49,6 @@ public static partial class CurrencyManager
     {
         int before = Wallet.CardDeco;
         Wallet.CardDeco = count;
-        BalanceReport.Track(eventName, datas, before, change, count);
+        BalanceReport.TrackWithoutStep(eventName, datas, before, change, count);
     }
 }

@@ -14,7 +14,6 @@ public sealed partial class CustomerController
         roomUI = null;
         if (ignoreAddKey) return;
         Level.AddKeysRoom();
-        if (GamePlayManager.StillCounts && APIManager.IsLevelKey(Level.currentLevelData)) ShowEffect(EffectType.AddKey, 1);
         CheckToAddMatchKey();
         AddCoinCheckIn();
     }
@@ -23,7 +22,6 @@ public sealed partial class CustomerController
     {
         if (!GamePlayManager.StillCounts || !HasWishedRoom) return;
         Level.AddMatchKey();
-        if (APIManager.IsLevelMatchKey(Level.currentLevelData)) ShowEffect(EffectType.AddKey, 1);
         ShowEffect(EffectType.ThankYou, 0);
     }
 

@@ -23,11 +23,15 @@ public sealed class BubbleMainchar : Component
     public void ShowBubbleFoodByImage(string imgName) => Show(ResourceManager.Instance.GameplayPicture(imgName));
     public void ShowBubbleHand() => Show(ResourceManager.Instance.CommonPicture("icon-hand-full"));
     public void ShowBubbleMachine() => Show(ResourceManager.Instance.CommonPicture("icon-machine"));
-    public void ShowBubbleDontHaveRoom() => Show(ResourceManager.Instance.CommonPicture("room-full"), AudioConstant.No_Room);
 
-    void Show(string? picture, string sound = AudioConstant.Click_Wrong)
+    public void ShowBubbleDontHaveRoom()
     {
-        AudioManager.Instance.PlayAudio(sound);
+        AudioManager.Instance.PlayAudio(AudioConstant.No_Room);
+        Show(ResourceManager.Instance.CommonPicture("room-full"));
+    }
+
+    void Show(string? picture)
+    {
         pop?.Kill();
         Node.Scale = Vector2.Zero;
         Node.Position = Node.Parent!.WorldPosition.Y > HighHead ? offsetInRoom : Vector2.Zero;

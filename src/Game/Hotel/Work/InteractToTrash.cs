@@ -34,7 +34,6 @@ public sealed class InteractToTrash : StaffItem
     void Finish()
     {
         Release(Waiter);
-        AudioManager.Instance.PlayAudio(AudioConstant.Throw_Away);
         AchievementManager.CountCleanRoom();
         ChapterManager.CountGpCleanRoom(GamePlayManager.currentHotel);
     }

@@ -40,7 +40,7 @@ public sealed class BoostSlot : Component
     public void InitData()
     {
         Owned = CurrencyManager.GetBoosterQuantity(type);
-        txtNum.ShowOwned(Owned);
+        txtNum.ShowOwned(Owned, most: 99);
     }
 
     public void ToggleInfor()

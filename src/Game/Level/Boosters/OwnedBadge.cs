@@ -4,9 +4,9 @@ using Lobbyhop.Host.Interface;
 /// <summary>The badge of a booster: red counts what the player owns, green offers to buy some.</summary>
 static class OwnedBadge
 {
-    public static void ShowOwned(this Label number, int owned)
+    public static void ShowOwned(this Label number, int owned, int most = int.MaxValue)
     {
-        number.Text = owned switch { <= 0 => "+", >= 100 => "99+", _ => $"{owned}" };
+        number.Text = owned <= 0 ? "+" : owned > most ? $"{most}+" : $"{owned}";
         number.Node.Parent!.Get<Image>()!.Picture = owned > 0 ? "badge" : "round_green";
     }
 }

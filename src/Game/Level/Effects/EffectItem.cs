@@ -47,7 +47,7 @@ public sealed class EffectItem : Component
                 ShowNumber(GamePlayManager.boostData.doubleIncome ? number * 2 : number);
                 imgIcon!.Picture = imgFly!.Picture = Coin;
                 Rise(26, 1.2f, Hide);
-                if (APIManager.IsLevelCoin(Level)) Fly(static () => AudioManager.Instance.PlayAudio(AudioConstant.Sound_Coin));
+                if (APIManager.IsLevelCoin(Level)) Fly();
                 break;
             case EffectType.AddCandy:
                 ShowNumber(number);
@@ -60,10 +60,6 @@ public sealed class EffectItem : Component
                 Node.After(1, Hide);
                 break;
             case EffectType.AddLike:
-                FlyAway();
-                break;
-            case EffectType.AddKey:
-                imgFly!.Picture = APIManager.GetIconGoal(Level);
                 FlyAway();
                 break;
             case EffectType.ThankYou:
@@ -92,11 +88,11 @@ public sealed class EffectItem : Component
     void FlyAway()
     {
         root.Active = false;
-        Fly(null);
+        Fly();
         Node.After(timeFlyToTopbar + TrailFades, Hide);
     }
 
-    void Fly(Action? arrived)
+    void Fly()
     {
         (iconFly!.Active, imgFly!.Enabled, iconFly.Position, iconFly.Scale) = (true, true, flyStart, Vector2.One);
         KeepBelowTopBar(iconFly);
@@ -107,7 +103,6 @@ public sealed class EffectItem : Component
             // Its light stays a little longer than the thing itself.
             imgFly.Enabled = false;
             Node.After(TrailFades, () => iconFly.Active = false);
-            arrived?.Invoke();
         });
     }
 

@@ -1,4 +1,4 @@
 namespace GamePlay;
 
 /// <summary>What rises over a guest who gives something.</summary>
-public enum EffectType { AddCoin, AddLike, AddSmile, ThankYou, BoostMusic, AddCandy, AddKey }
+public enum EffectType { AddCoin, AddLike, AddSmile, ThankYou, BoostMusic, AddCandy }

@@ -91,10 +91,7 @@ public sealed class LevelGoalController : LevelGoalPopup
     {
         if (IsClosing) return;
         Leave();
-        if (!InGame) return;
-        // The map would offer the same level again.
-        GamePlayManager.previousState = GamePreviousState.None;
-        LevelExit.ToMap();
+        if (InGame) LevelExit.ToMap();
     }
 
     public override void OnClickBtnOutSide()

@@ -18,12 +18,6 @@ public sealed class UIGameLose : UIPopup
         GamePlayManager.boostData.Reset();
     }
 
-    public override void OnShow()
-    {
-        base.OnShow();
-        ShowOnTopBar(static bar => bar.ShowTopBarHeart());
-    }
-
     protected override void InitEvents()
     {
         upgradeBtn.SetActionOnClick(static () => GameAnalytics.TrackEvent("LoseUpgradeBtnClick"));

@@ -7,9 +7,9 @@ public sealed partial class UIGameWin
 {
     const float PanelDelay = 1.2f, BetweenCoins = .05f, Leave = 1.7f;
 
-    /// <summary>Stars, then the panel.</summary>
+    /// <summary>The star, then the panel.</summary>
     public Node header = null!, panelWin = null!, groupBtn = null!, bgScore = null!;
-    public List<Node> listStar = [];
+    public Node star = null!;
 
     /// <summary>Rays behind them.</summary>
     public Node shine = null!;
@@ -40,12 +40,7 @@ public sealed partial class UIGameWin
         root!.BounceIn(Node);
         bgScore.Scale = groupBtn.Scale = Vector2.Zero;
         txtTotalCoin.Text = "0";
-        for (int i = 0; i < listStar.Count; i++)
-        {
-            var star = listStar[i];
-            star.Scale = Vector2.Zero;
-            Node.After(.15f * i, () => Land(star));
-        }
+        LandStar();
         Node.After(.6f, () =>
         {
             Node.Count(0, reward.Total, 1.5f, v => txtTotalCoin.Text = $"{v}");
@@ -56,7 +51,7 @@ public sealed partial class UIGameWin
         SetShowCallBack();
     }
 
-    void Land(Node star)
+    void LandStar()
     {
         star.Scale = new(2);
         star.ScaleTo(1, .25f).Eased(Ease.In).Then(() => Effects.Show("star", star));

@@ -6,8 +6,8 @@ namespace GamePlay;
 /// <summary>The level is won: what it paid, and on to the next one or to the map.</summary>
 public sealed partial class UIGameWin : UIPopup
 {
-    /// <summary>Between few lines that have the page for themselves.</summary>
-    const float WideGap = 12;
+    /// <summary>Of a counter that is still locked, or a rule that the level did not have.</summary>
+    const float GreyOpacity = .45f;
     const int LevelsThatStartAds = 3;
 
     public Label txtTotalCoin = null!;
@@ -16,10 +16,8 @@ public sealed partial class UIGameWin : UIPopup
     public Label txtCoinLike = null!, txtCoinSmile = null!, txtCoinMatchKey = null!;
     public Label txtCoinMissKey = null!, txtCoinTrash = null!, txtCoinMissOrder = null!, txtCoinFashion = null!;
     public Node groupFashion = null!;
-
-    /// <summary>Fills the place of the lines that are still to come.</summary>
-    public Node coinPile = null!;
     public Button btnGreat = null!, closeBtn = null!, nextBtn = null!, btnWatchAd = null!;
+    public Image iconLike = null!, iconHeart = null!, iconMatch = null!;
     public Image iconMissKey = null!, iconTrash = null!, iconMissOrder = null!;
 
     WinReward reward = null!;
@@ -54,29 +52,34 @@ public sealed partial class UIGameWin : UIPopup
     {
         var count = reward.Count;
         (txtNumGuests.Text, txtCoinGuests.Text) = ($"{count.num_cus_checkout}", $"{count.gold}");
-        ShowPart(reward.LikesOpen, txtNumLike, count.likes, txtCoinLike, reward.Likes);
-        coinPile.Active = !reward.SmilesOpen;
-        ShowPart(reward.SmilesOpen, txtNumSmile, count.smiles, txtCoinSmile, reward.Smiles);
-        ShowPart(reward.MatchKeysOpen, txtNumMatchKey, count.match_keys, txtCoinMatchKey, reward.MatchKeys);
+        ShowPart(reward.LikesOpen, iconLike, "like-dis", txtNumLike, count.likes, txtCoinLike, reward.Likes);
+        ShowPart(reward.SmilesOpen, iconHeart, "smile_dis", txtNumSmile, count.smiles, txtCoinSmile, reward.Smiles);
+        ShowPart(reward.MatchKeysOpen, iconMatch, "match_key_dis", txtNumMatchKey, count.match_keys, txtCoinMatchKey, reward.MatchKeys);
         ShowCondition(reward.MissKey, txtCoinMissKey, iconMissKey);
         ShowCondition(reward.Trash, txtCoinTrash, iconTrash);
         ShowCondition(reward.MissOrder, txtCoinMissOrder, iconMissOrder);
         txtCoinFashion.Text = $"{reward.Outfits}";
         groupFashion.Active = reward.Outfits > 0;
-        bgScore.Get<Column>()!.Gap = coinPile.Active || bgScore.Children.Count(line => line.Active) > 4 ? 0 : WideGap;
     }
 
-    /// <summary>What the player has not met yet is left out.</summary>
-    static void ShowPart(bool open, Label number, int count, Label coins, int paid)
+    static void ShowPart(bool open, Image icon, string greyIcon, Label number, int count, Label coins, int paid)
     {
-        (number.Text, coins.Text) = ($"{count}", $"{paid}");
-        number.Node.Parent!.Active = open;
+        number.Text = $"{count}";
+        coins.Text = $"{paid}";
+        number.Node.Active = coins.Node.Active = open;
+        if (!open) GreyOut(icon, greyIcon);
     }
 
     static void ShowCondition(int paid, Label coins, Image icon)
     {
         coins.Text = $"{paid}";
-        icon.Node.Parent!.Active = paid > 0;
+        if (paid == 0) GreyOut(icon, icon.Picture + "_dis");
+    }
+
+    static void GreyOut(Image icon, string greyIcon)
+    {
+        icon.Picture = greyIcon;
+        icon.Node.Parent!.Opacity = GreyOpacity;
     }
 
     void OnClickBtnWatchAd()

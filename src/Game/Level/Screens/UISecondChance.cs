@@ -6,6 +6,11 @@ namespace GamePlay;
 /// <summary>Offers to go on with a level that is about to be lost: for gems, more each time.</summary>
 public sealed class UISecondChance : UIPopup
 {
+    const float ReasonSeconds = 2;
+
+    /// <summary>Why the level is about to be lost. A tap on it leads on to the offer.</summary>
+    public Button btnOpenPopup = null!;
+    public Node panelPopup = null!;
     public Label txtTitle = null!, txtContentReward = null!, txtPrice = null!;
     public Button btnBuy = null!, btnWatch = null!;
 
@@ -27,6 +32,8 @@ public sealed class UISecondChance : UIPopup
 
     protected override void InitEvents()
     {
+        btnOpenPopup.AddListener(OnClickBtnOpenPopup);
+        Node.After(ReasonSeconds, OnClickBtnOpenPopup);
         btnBuy.AddListener(Buy);
         btnWatch.AddListener(OnClickBtnWatch);
         btnWatch.Node.Active = GamePlayManager.IsEndless && AllAdsManager.Instance.IsCanShowRewardedVideo();
@@ -67,6 +74,14 @@ public sealed class UISecondChance : UIPopup
         if (LoseReason.RuleIcon(reason) != "") return (int)reason;
         var bar = UiTopbarGameplay.Instance!;
         return bar.GetTimeRemain() <= 0 ? (int)GamePreviousState.NotEnoughTime : bar.GetCusRemain() <= 0 ? (int)GamePreviousState.NotEnoughCus : (int)reason;
+    }
+
+    void OnClickBtnOpenPopup()
+    {
+        if (panelPopup.Active) return;
+        btnOpenPopup.Node.Active = false;
+        panelPopup.Active = true;
+        panelPopup.BounceIn(Node);
     }
 
     void Buy()

@@ -3,7 +3,6 @@ namespace GamePlay;
 // The level's time, which the rocket stops for a while.
 public sealed partial class UiTopbarGameplay
 {
-    const int LastSeconds = 10;
     int countTime;
     Tween? tweenCountTime;
 
@@ -20,24 +19,16 @@ public sealed partial class UiTopbarGameplay
         if (TutorialController.pauseTopBarTime || IsEndless) return;
         countTime++;
         ShowTime();
-        if (GetTimeRemain() is > 0 and <= LastSeconds && !GamePlayManager.hasGameResult) Warn();
         if (GetTimeRemain() > 0 && !GamePlayManager.hasGameResult) return;
         GamePlayManager.finishCountTime = true;
         tweenCountTime?.Pause();
         GamePlayManager.Instance!.CheckGameResult();
     }
 
-    void Warn()
-    {
-        Node.Sequence().Append(bgTime.ScaleTo(1.15f, .12f)).Append(bgTime.ScaleTo(1, .25f));
-        AudioManager.Instance.PlayAudio(AudioConstant.Last_Seconds);
-    }
-
     void ShowTime()
     {
         txtTime.Text = GameSupport.GetTimeFormat(Math.Max(0, GetTimeRemain()));
         imgBgTime.Fill = 1 - (float)countTime / currentLevel.time_limit;
-        imgBgTime.Picture = GetTimeRemain() > LastSeconds ? "bar_purple" : "bar_red";
     }
 
     /// <summary>A second chance.</summary>

@@ -10,6 +10,9 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
     public Image imgProcess = null!, iconGoal = null!, imgBgTime = null!, imgGoalDone = null!;
     public Node iconMissKey = null!, iconMissOrder = null!, iconTrash = null!;
     public Node bgTime = null!, bgCus = null!, imgProcessIce = null!;
+
+    /// <summary>A light at the tip of the goal's bar.</summary>
+    public Node progressGlow = null!;
     public Button btnPause = null!;
     public Particles flareGoal = null!;
 
@@ -56,7 +59,7 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
         iconTrash.Active = APIManager.IsLevelTrash(currentLevel);
         iconMissOrder.Active = APIManager.IsLevelMissOrder(currentLevel);
         bgTime.Active = bgCus.Active = !IsEndless;
-        imgProcess.Fill = IsEndless ? 1 : 0;
+        ShowProgress(IsEndless ? 1 : 0);
         HideAllIcon();
     }
 
@@ -87,8 +90,15 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
         txtCurrentScore.Text = $"{currentScore}";
         if (IsEndless) return;
         tweenFill?.Kill();
-        tweenFill = Node.Count(imgProcess.Fill, (float)currentScore / goal, .6f, v => imgProcess.Fill = v);
+        tweenFill = Node.Count(imgProcess.Fill, (float)currentScore / goal, .6f, ShowProgress);
         if (currentScore >= goal && !imgGoalDone.Node.Active) ShowDoneIcon();
+    }
+
+    void ShowProgress(float fraction)
+    {
+        imgProcess.Fill = fraction;
+        progressGlow.Active = fraction is > 0 and < 1;
+        progressGlow.At = new(fraction * imgProcess.Node.Width, 0);
     }
 
     void ShowDoneIcon()
@@ -129,7 +139,8 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
     public void ResetTopbar()
     {
         tweenFill?.Kill();
-        imgProcess.Fill = goal = currentScore = 0;
+        goal = currentScore = 0;
+        ShowProgress(0);
         ResetClock();
     }
 }

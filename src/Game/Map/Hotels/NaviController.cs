@@ -91,6 +91,14 @@ public sealed class NaviController : UIPopup
         TutorialMapManager.Instance.StartTutorial();
     }
 
+    /// <summary>The card of hotel 2 stays in view for the tutorial that follows its download.</summary>
+    public void CheckLockScrollView(int hotelId)
+    {
+        if (hotelId == 2 && HotelDataManager.IsUnLock(2) && TutorialMapManager.Instance.HasTutData("open_map2") != null) scrollView.Enabled = false;
+    }
+
+    public void UnlockScrollView() => scrollView.Enabled = true;
+
     /// <summary>The coins that come in belong to that hotel.</summary>
     public void ShowCoinsOf(int hotelId)
     {

@@ -126,6 +126,7 @@ public sealed class NaviItem : Component
         }
         ShowProgress(true, 0);
         BundleGamePlayManager.Download(package);
+        controller.CheckLockScrollView(mapData.hotel_id);
         return true;
     }
 
@@ -144,6 +145,7 @@ public sealed class NaviItem : Component
     void OnDownloadCompleted(BundleDownloadCompleted e)
     {
         if (e.hotel_id != mapData.hotel_id) return;
+        controller.UnlockScrollView();
         controller.CloseDownloadBox();
         UpdateUi();
         Effects.Show("star", imgHotel.Node);
@@ -153,6 +155,7 @@ public sealed class NaviItem : Component
     void OnDownloadError(BundleDownloadError e)
     {
         if (e.hotel_id != mapData.hotel_id) return;
+        controller.UnlockScrollView();
         controller.ShowNetWorkError();
         UpdateUi();
     }

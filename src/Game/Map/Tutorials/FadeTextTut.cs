@@ -1,13 +1,13 @@
 /// <summary>Its text breathes as long as it is shown.</summary>
 public sealed class FadeTextTut : Component
 {
-    const float Seconds = 1, Faintest = .45f;
+    const float Seconds = 1.5f;
     Tween? pulse;
 
     protected override void OnEnable()
     {
         Node.Opacity = 1;
-        pulse = Node.FadeTo(Faintest, Seconds).Repeated(backAndForth: true);
+        pulse = Node.FadeTo(0, Seconds).Repeated(backAndForth: true);
     }
 
     protected override void OnDisable() => pulse?.Kill();

@@ -3,7 +3,7 @@ using Lobbyhop.Host.Drawing;
 /// <summary>One side's speech: two faces, and a panel that grows with its text.</summary>
 public sealed class SpeechPanel : Component
 {
-    const float Lowest = 135, Around = 50, AroundWithHint = 88;
+    const float Lowest = 135, Around = 50, AroundWithHint = 100;
 
     public Image girl = null!, boy = null!;
     public Node panel = null!, tapToSkip = null!;

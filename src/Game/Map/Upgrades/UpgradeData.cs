@@ -11,7 +11,7 @@ public sealed class UpgradeData
     public string name = "";
     public int level;
 
-    /// <summary>Its picture, and the picture's place on the screens.</summary>
+    /// <summary>Its picture, and the picture's place on the screens; without a width it fills its frame.</summary>
     public string img = "";
     public float iconWidth;
     public float iconHeight;

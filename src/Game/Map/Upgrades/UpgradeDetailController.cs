@@ -6,6 +6,7 @@ public sealed partial class UpgradeDetailController : Component
 {
     UpgradeController controller = null!;
     UpgradeItem selectedItem = null!;
+    Vector2 usualPictureSize;
 
     public Label txtName = null!, txtDes = null!, txtUnlock = null!, txtDeliverTime = null!;
     public Image imgItem = null!;
@@ -15,6 +16,8 @@ public sealed partial class UpgradeDetailController : Component
     public List<UpgradePropertyItem> upgradePropertyItems = [];
 
     UpgradeProgress Item => selectedItem.Progress;
+
+    protected override void OnCreate() => usualPictureSize = imgItem.Node.SizeDelta;
 
     protected override void OnStart()
     {
@@ -55,6 +58,8 @@ public sealed partial class UpgradeDetailController : Component
     void ShowPicture(UpgradeData row)
     {
         imgItem.Picture = GamePlay.ResourceManager.Instance.GameplayPicture(row.img);
+        imgItem.Node.SizeDelta = row.iconWidth > 0 ? new(row.iconWidth, row.iconHeight) : usualPictureSize;
+        imgItem.Node.At = new(row.iconPosX, row.iconPosY);
         imgItem.Node.Opacity = 0;
         imgItem.Node.FadeTo(1, .5f);
     }
@@ -90,5 +95,9 @@ public sealed partial class UpgradeDetailController : Component
     }
 
     public void PressUpgrade() => btnUpgrade.Click();
-    public void PressSpeedUp() => OnClickBtnSpeedUp();
+
+    public void PressSpeedUp()
+    {
+        if (btnSpeedUp.Node.ActiveInTree) OnClickBtnSpeedUp();
+    }
 }

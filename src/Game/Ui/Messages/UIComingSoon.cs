@@ -14,7 +14,6 @@ public sealed class UIComingSoon : UIPopup
     {
         base.OnShow();
         if (imgHotel != null && HotelDataManager.GetMapDataById(GamePlayManager.currentHotel) is { } hotel) HotelUtils.ShowIcon(imgHotel, hotel);
-        AudioManager.Instance.PlayAudio(AudioConstant.Game_Win);
     }
 
     protected override void SetupButtonsEvent()

@@ -8,6 +8,7 @@ public sealed class ItemFlySimple : Component
     public void SetData(GameRewardItem reward, Vector2 startPos, Action? onFinish)
     {
         item.SetData(reward);
+        if (reward.type != RewardType.InfiniteLives) item.txtNumber.Text = UIUtils.GetItemPrefix(reward.type) + reward.number;
         Node.WorldPosition = startPos;
         Node.MoveTo(Node.Position + new Vector2(0, Rise), Seconds).Then(() =>
         {

@@ -12,7 +12,7 @@ public sealed class OneItemReward : Component
     {
         Node.WorldPosition = startPos;
         imgIcon.Sprite = reward.GetIcon();
-        flight.Start(reward.type, sounds: true, () => Node.After(LastLook, () =>
+        flight.Start(RewardFlight.OutsideBox(reward.type), sounds: true, () => Node.After(LastLook, () =>
         {
             Node.Destroy();
             onEnd?.Invoke();

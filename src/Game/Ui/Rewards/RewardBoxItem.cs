@@ -39,16 +39,17 @@ public sealed class RewardBoxItem : Component
         root.Sequence().Append(root.ScaleTo(1.2f, BounceStep)).Append(root.ScaleTo(.9f, BounceStep)).Append(root.ScaleTo(1, BounceStep));
     }
 
-    public void FlyToTopbar(bool hideWhenMoveFinish) => Fly(.6f, hideWhenMoveFinish);
+    public void FlyToTopbar(bool hideWhenMoveFinish) => Fly(rewardType, .6f, hideWhenMoveFinish);
 
     /// <summary>A moment later, and not as small.</summary>
-    public void FlyToTopbarDelay(bool hideWhenMoveFinish) => Node.After(.1f, () => Fly(.8f, hideWhenMoveFinish));
+    public void FlyToTopbarDelay(bool hideWhenMoveFinish) =>
+        Node.After(.1f, () => Fly(RewardFlight.OutsideBox(rewardType), .8f, hideWhenMoveFinish));
 
-    void Fly(float shrinkTo, bool hideWhenMoveFinish)
+    void Fly(RewardType target, float shrinkTo, bool hideWhenMoveFinish)
     {
         txtNumber.Node.Active = false;
         root.ScaleTo(shrinkTo, GetTimeFly());
-        flight.Start(rewardType, sounds: currentIndex == 0, () =>
+        flight.Start(target, sounds: currentIndex == 0, () =>
         {
             if (hideWhenMoveFinish) Node.After(HideAfter, () => Node.Active = false);
         });

@@ -9,6 +9,9 @@ public sealed class RewardFlight : Component
     /// <summary>A trail behind it, and what bursts where it lands.</summary>
     public Particles flareLine = null!, flareTopbar = null!;
 
+    /// <summary>Stones have a counter of their own only under a reward box; elsewhere they go where the boosters go.</summary>
+    public static RewardType OutsideBox(RewardType type) => type == RewardType.MINI_GAME_STONE ? RewardType.SuperStaff : type;
+
     /// <param name="sounds">Of many that fly together one sounds for all.</param>
     /// <param name="landed">The picture is gone, the burst still to be seen.</param>
     public void Start(RewardType type, bool sounds, Action? landed)
