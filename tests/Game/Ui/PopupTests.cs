@@ -146,7 +146,7 @@ public sealed class PopupTests : IDisposable
             uiTopLayer = true,
             chooseOutside = Say("outside"),
         });
-        Assert.Equal(("Loading 7 %", true, false, false), (box.txtMessage.Text, box.btnYes.Node.Active, box.btnNo.Node.Active, box.btnClose!.Node.Active));
+        Assert.Equal(("Loading 7%", true, false, false), (box.txtMessage.Text, box.btnYes.Node.Active, box.btnNo.Node.Active, box.btnClose!.Node.Active));
         Assert.Equal((Layer.UITop, 200), (box.Node.Layer, box.GetCurrentPopupSortingOrder()));
         game.Tap(new Vector2(-600, -300));
         game.Run(.5f);
