@@ -8,6 +8,7 @@ public sealed class InteractItemCounter : InteractItemBase
     public override void OnTouchButton()
     {
         if (CustomerManager.Instance!.GetFirstCusCheckInCheckOut(nameCodeManagerCus) is not { } guest) return;
+        touchArea?.Answer();
         if (guest.status == CharacterStatus.CheckOut)
         {
             HandleCheckOutCustomer(guest);

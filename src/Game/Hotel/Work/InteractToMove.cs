@@ -32,7 +32,9 @@ public sealed class InteractToMove : InteractItemBase
         {
             if (rule.target != TargetItem.Customer || status != rule.ownerStatus) continue;
             if (rule.ownerAnimation != "" && rule.ownerAnimation != GetCurrentAnim()) continue;
-            if (CustomerManager.Instance!.GetFirstCusOrderWithStatus(rule.nameCodeManager, rule.targetStatus) is { } guest) TakeIn(guest, rule);
+            if (CustomerManager.Instance!.GetFirstCusOrderWithStatus(rule.nameCodeManager, rule.targetStatus) is not { } guest) continue;
+            touchArea?.Answer();
+            TakeIn(guest, rule);
         }
     }
 

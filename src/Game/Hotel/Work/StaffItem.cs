@@ -37,7 +37,9 @@ public abstract class StaffItem : InteractItemBase
 
     public override void OnTouchButton()
     {
-        if (Staff is { } staff && CanQueue && !staff.IsMaxCachePosition()) staff.CachePositon(PositionId);
+        if (Staff is not { } staff || !CanQueue || staff.IsMaxCachePosition()) return;
+        touchArea?.Answer();
+        staff.CachePositon(PositionId);
     }
 
     /// <summary>The waiter gives the guest what was ordered, if he has it.</summary>

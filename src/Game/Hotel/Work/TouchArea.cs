@@ -20,14 +20,13 @@ public sealed class TouchArea : TouchBox, IPressHandler
     {
         if (!GamePlayManager.StillCounts || GamePlayManager.isPreventTouch) return;
         if (!PopupManager.Instance.IsNoActivePopup() || TutorialController.hasTut) return;
-        Answer();
-        AudioManager.Instance.PlayButtonAudio();
         actionMouseDown?.Invoke();
     }
 
-    /// <summary>The thing moves at once, also when there is nothing to do.</summary>
-    void Answer()
+    /// <summary>The thing has accepted a tap: it clicks and swells. A dropped tap leaves no trace.</summary>
+    public void Answer()
     {
+        AudioManager.Instance.PlayButtonAudio();
         if (answer is { Alive: true } || Node.GetAbove<InteractItemBase>()?.Node is not { } thing) return;
         answer = thing.Punch(Swelling / Node.Width, .25f, swings: 2);
     }
