@@ -1,5 +1,5 @@
 /// <summary>The map's button for the shop.</summary>
-public sealed class ShopButton : MapButton
+public sealed class ShopMapButton : MapButton
 {
     protected override string Popup => UIConstants.UIShop;
 
