@@ -1,7 +1,0 @@
-public sealed class TableStarterPackWelcome
-{
-    public int countDown = 3600;
-    public int sale = 65;
-    public List<StarterPackData> configs = [];
-    public int version;
-}
