@@ -16,9 +16,9 @@ public sealed class TableManager : SingletonPersistent<TableManager>
     public TableDailyBonus tableDailyBonus = new();
     public TableAchievement tableAchievement = new();
     public TableTutorialMap tableTutorialMap = new();
-    public TableStarterPackWelcome tableStarterPack = new();
-    public TableStarterPackSuper tableStarterPackSuper = new();
-    public TableStarterPackMega tableStarterPackMega = new();
+    public TableStarterPack tableStarterPack = new();
+    public TableStarterPack tableStarterPackSuper = new();
+    public TableStarterPack tableStarterPackMega = new();
     public TableStarterPackConfig tableStarterPackConfig = new();
     public TableEasterDay tableEasterDay = new();
     public TableLanguage tableLanguage = new();

@@ -21,6 +21,16 @@ public static class DateTimeUtils
         return TryParseExact(time, ref returnValue);
     }
 
+    /// <summary>Null if the text is no such date.</summary>
+    public static DateTime? Parse(string? time)
+    {
+        DateTime parsed = default;
+        return TryParseExact(time, ref parsed) ? parsed : null;
+    }
+
+    /// <summary>Whole seconds until a saved date: negative once it has passed, and -1 if the text is no date.</summary>
+    public static int SecondsUntil(string? time, DateTime now) => Parse(time) is { } date ? (int)(date - now).TotalSeconds : -1;
+
     public static string GetStringFormatExact(DateTime time) => time.ToString(Full, CultureInfo.InvariantCulture);
     public static string ToShortDateStringExact(DateTime time) => time.ToString(Day, CultureInfo.InvariantCulture);
 

@@ -22,6 +22,14 @@ public static partial class UIUtils
         chooseClose = callBack,
     });
 
+    /// <summary>True while the game is online; otherwise it tells the player.</summary>
+    public static bool RequireInternet()
+    {
+        if (GameUtils.HasInternet()) return true;
+        NoInternetConnection();
+        return false;
+    }
+
     public static void UnExpectedErrorNotice() =>
         ShowMsgBox(new() { title = "unexpected_error_notice", message = "unexpected_error_content", yesText = "OK" });
 

@@ -39,27 +39,13 @@ public static partial class UIUtils
             open.OpenTab(tab, hideShowMoreBtn, scrollToIapItem);
             return;
         }
-        if (!PopupManager.Instance.HasScreen(UIConstants.UIShop))
-        {
-            TellGemsAreMissing();
-            return;
-        }
-        PopupManager.Instance.OpenPopup<ShopController>(UIConstants.UIShop, hideCallBack: onHideCallBack, onLoaded: shop =>
-        {
-            shop.showMiniGamePack = showMiniGamePack;
-            shop.OpenTab(tab, hideShowMoreBtn, scrollToIapItem);
-        });
+        PopupManager.Instance.OpenPopup<ShopController>(UIConstants.UIShop, shop => shop.OpenTab(tab, hideShowMoreBtn, scrollToIapItem),
+            hideCallBack: onHideCallBack);
     }
 
     /// <summary>The player lacks that many gems.</summary>
-    public static void OpenSmallIAP(int gemNeed)
-    {
-        if (PopupManager.Instance.HasScreen(UIConstants.UISmallIAP)) PopupManager.Instance.OpenPopup<IAPSmallController>(UIConstants.UISmallIAP, popup => popup.Init(gemNeed));
-        else TellGemsAreMissing();
-    }
-
-    static void TellGemsAreMissing() =>
-        ShowMsgBox(new() { title = "notice", message = "not_enough_gems", yesText = "OK", spriteIcon = Stage.Current.Pictures.Find("gem") });
+    public static void OpenSmallIAP(int gemNeed) =>
+        PopupManager.Instance.OpenPopup<IAPSmallController>(UIConstants.UISmallIAP, popup => popup.Init(gemNeed));
 
     /// <summary>The upgrades of the current hotel; one that has none lets the opener go on.</summary>
     public static void OpenUpgrade(Action? onHide = null)

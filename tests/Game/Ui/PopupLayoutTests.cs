@@ -7,11 +7,8 @@ public sealed class PopupLayoutTests
     /// <summary>Popups with a name and no layout yet: asked for, they open nothing. Names leave this list, none joins it.</summary>
     static readonly string[] toCome =
     [
-        // Shop
-        "UIShop UISmallIAP",
-
         // Offers
-        "UIStarterPack UIEasterDay UIPiggyBank UIBeginnerPack UIVipPack UIVipPackInfor",
+        "UIEasterDay",
 
         // Free rewards
         "UISpinWheel UIWatchAds UIBackPack UILuckyBoxAds UIBubbleAds UIFreeCoin UIDailyBonus UIDoubleReward",

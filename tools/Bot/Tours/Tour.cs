@@ -99,7 +99,7 @@ public abstract partial class Tour
     [GeneratedRegex("(?<!^)[A-Z]")]
     private static partial Regex WordStart();
 
-    /// <summary>A term such as "Map/level" or "not_enough_gems", or a parameter that was not filled in.</summary>
+    /// <summary>A term such as "Map/level" or "no_video_available", or a parameter that was not filled in.</summary>
     [GeneratedRegex(@"^[A-Z][A-Za-z]+/[a-z_]\w+$|^[a-z]+(_[a-z0-9]+)+$|\{\[\w+\]\}")]
     private static partial Regex Untranslated();
 }

@@ -57,7 +57,7 @@ public sealed class BoostItem : BundleBase
         var copy = imgIcon.Node.Copy();
         copy.Get<Image>()!.Sprite = imgIcon.Sprite;
         copy.MoveTo(copy.Position + new Vector2(0, Rise), RiseSeconds).Then(copy.Destroy);
-        copy.FadeTo(0, RiseSeconds).Eased(Ease.InQuad);
+        copy.FadeTo(0, RiseSeconds).Eased(Ease.In);
         AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
     }
 

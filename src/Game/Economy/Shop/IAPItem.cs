@@ -84,7 +84,7 @@ public class IAPItem : Component
         if (deal != null) ShowCount(deal.PurchaseCount);
         if (!hasGiftToShow) return;
         TouchBlock.Active = true;
-        txtCurrentBuyCount.Node.ScaleTo(CountZoom, CountSeconds).Eased(Ease.InOutQuad).Then(() => txtCurrentBuyCount.Node.Scale = Vector2.One);
+        txtCurrentBuyCount.Node.ScaleTo(CountZoom, CountSeconds).Eased(Ease.InOut).Then(() => txtCurrentBuyCount.Node.Scale = Vector2.One);
         Node.Count(Buy2Get1Deal.Needed - 1, Buy2Get1Deal.Needed, CountSeconds, ShowCount).Eased(Ease.Linear).Then(ShowGift);
     }
 

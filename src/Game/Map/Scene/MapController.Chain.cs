@@ -52,7 +52,7 @@ public sealed partial class MapController
         MapStep.NextLevel => next => LetHouseGrow(CanAutoPopLevelGoal(next)),
 
         MapStep.VipPack => VipPackManager.CanAutoPopup,
-        MapStep.StarterPack => StarterPackSteps.CanAutoPopupStarterPack,
+        MapStep.StarterPack => StarterPackManager.CanAutoPopup,
         MapStep.PiggyBank => PiggyBankManager.CanAutoPiggyBankPopup,
         MapStep.BeginnerPack => BeginnerPackManager.CanAutoPopup,
 

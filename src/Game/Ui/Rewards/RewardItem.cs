@@ -14,8 +14,14 @@ public sealed class RewardItem : Component
     {
         (gameRewardItem, rewardType) = (reward, reward.type);
         imgIcon.Sprite = reward.GetIcon();
-        txtNumber.Text = reward.GetAmountText();
+        SetText(reward);
     }
+
+    public void SetText(GameRewardItem reward) => txtNumber.Text = reward.GetAmountText();
+
+    /// <summary>With an "x" before every amount but a time of unlimited lives.</summary>
+    public void SetText2(GameRewardItem reward) =>
+        txtNumber.Text = reward.type is RewardType.InfiniteLives or RewardType.HEART_TULIP ? reward.GetAmountText() : $"x{reward.number}";
 
     /// <summary>Shows the first reward of its kind; hides if there is none.</summary>
     public void ShowIfIn(List<GameRewardItem> rewards)

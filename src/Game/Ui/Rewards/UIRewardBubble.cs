@@ -3,8 +3,7 @@ using Lobbyhop.Host.Input;
 /// <summary>What is in a chest that cannot be opened yet. A touch takes it away.</summary>
 public sealed class UIRewardBubble : UIBubble, IPressHandler
 {
-    /// <summary>One for each kind that may be in it, as the layout has them.</summary>
-    public List<RewardItem> listRewardItem = [];
+    public RewardList rewards = null!;
 
     public void Init(List<GameRewardItem>? list)
     {
@@ -14,7 +13,7 @@ public sealed class UIRewardBubble : UIBubble, IPressHandler
             return;
         }
         Appear();
-        foreach (var item in listRewardItem) item.ShowIfIn(list);
+        rewards.Show([.. list.DistinctBy(static reward => reward.type).OrderBy(static reward => reward.type)]);
     }
 
     void IPressHandler.Pressed(Pointer pointer) => Hide();

@@ -15,6 +15,8 @@ sealed class OfferRules : TableRules
             Require("table_starterpack_config", Tables.tableStarterPackConfig.unlock_config.All(u => rows.Any(r => r.hotelId == u.hotel)),
                 "A hotel that takes part has a row in all three tables.");
             Sells(table, rows.Select(p => p.productId));
+            Require(table, rows.All(p => p.sale < 100 && p.rewards.Count <= 6), "A discount is below 100, and the popup holds six rewards.");
+            Says(table, rows.Select(p => p.pack_name != "" ? p.pack_name : $"StarterPack/{table.Split('_')[^1]}_pack{p.hotelId}"));
         }
 
         var banks = Tables.tablePiggyBank.datas;
@@ -23,7 +25,17 @@ sealed class OfferRules : TableRules
         Sells("table_piggy_bank", banks.Select(p => p.product_id));
 
         Sells("table_beginner_pack", Tables.tableBeginnerPack.product_id);
-        Sells("table_vip_pack", Tables.tableVipPack.vipPack1.product_id, Tables.tableVipPack.vipPack2.product_id);
+        CheckVipPack(Tables.tableVipPack.vipPack1, 1);
+        CheckVipPack(Tables.tableVipPack.vipPack2, 2);
         Sells("table_easter_day", Tables.tableEasterDay.product_id);
+    }
+
+    void CheckVipPack(VipPackData pack, int id)
+    {
+        Sells("table_vip_pack", pack.product_id);
+        Require("table_vip_pack", pack.id == id, "The packs have the ids 1 and 2.");
+        bool addsUp = pack is { instant_reward: [var instant, ..], daily_reward: [var daily, ..], total_reward: [var total, ..] }
+            && total.number == instant.number + daily.number * pack.total_claim;
+        Require("table_vip_pack", addsUp, "The total is the instant reward and all daily ones.");
     }
 }
