@@ -156,10 +156,10 @@ public sealed class OfferTests : IDisposable
         game.Rules.piggyBankPush3 = lastOffset;
         game.Rules.localPushTemplate = template;
         PiggyBankManager.CheckPushNotification();
-        Assert.Empty(game.Notifications.Scheduled);
+        Assert.Empty(game.Notifications.Waiting.Values);
         FillBank();
         PiggyBankManager.CheckPushNotification();
-        var reminder = Assert.Single(game.Notifications.Scheduled);
+        var reminder = Assert.Single(game.Notifications.Waiting.Values);
         Assert.Equal((100000, game.Now.AddHours(hours), layout), (reminder.Id, reminder.At, reminder.Layout));
     }
 }

@@ -39,9 +39,8 @@ sealed class ShopTour : Tour
         Picture("cancelled");
         Tap("btnOK");
 
-        Game.Store.Failure = PurchaseFailure.PaymentDeclined;
+        Game.Store.NextFailure = PurchaseFailure.PaymentDeclined;
         Game.Buy("iapItem/btnBuy");
-        Game.Store.Failure = null;
         Expect(25, Gems);
         Check(Game.Popups.Single() is ShopController { purchaseRemoveAds.Active: true });
     }
