@@ -27,6 +27,8 @@ public abstract class UIPopup : UIBase
     /// <summary>Hiding has begun: from now on no button in it takes a tap.</summary>
     public bool IsClosing { get; private set; }
 
+    public bool IsAppearing => appearing is { Alive: true };
+
     string Key => popupName + suffixName;
     protected Image? Shade => shade ?? btnOutSide?.Get<Image>();
 

@@ -143,7 +143,8 @@ public sealed class OfferTests : IDisposable
         PiggyBankManager.AddAmount(hardLevel: false);
         Assert.Equal((7, 1), (PiggyBankManager.GetCurrentPackData()!.id, Saved));
 
-        DataManager.Get().common.Reset();
+        DataSyncUtils.DeleteAllKeyWithIgnore();
+        DataManager.Get().ReloadAll();
         Assert.Equal(0, PiggyBankManager.GetCurrentPackData()!.id);
     }
 

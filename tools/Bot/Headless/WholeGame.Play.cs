@@ -54,12 +54,15 @@ public sealed partial class WholeGame
     public void Dismiss()
     {
         if (Stage.FindAll<UIGameReward>().LastOrDefault() is { } box && Finger.Tap(box.btnClaim)) return;
+        // While a popup bounces in, its close button is locked and its green one is not.
+        if (Popups.LastOrDefault() is { IsAppearing: true }) return;
         var buttons = Stage.FindAll<Button>().Where(b => b.Interactable && WayOut(b) > 0 && b.Node.GetAbove<UIMap>() == null);
         _ = buttons.OrderByDescending(WayOut).Any(Finger.Tap);
     }
 
     static int WayOut(Button button) => (button.Node.Name, button.Get<Image>()?.Picture) switch
     {
+        _ when button.Node.GetBelow<StorePrice>() != null => 0,
         ("btnClose" or "closeBtn", _) or (_, "round_close") => 4,
         ("btnClaim" or "btnGreat" or "btnOk" or "btnContinue", _) => 3,
         ("btnOutSide", _) when button.Node.GetAbove<UIPopup>() is { root: not null } popup && !HasGreenButton(popup) => 1,
