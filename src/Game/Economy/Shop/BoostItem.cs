@@ -36,7 +36,13 @@ public sealed class BoostItem : BundleBase
 
     void UpdateQuantity() => txtYouHave.SetTextI18n("Booster/you_have", "NUM", CurrencyManager.GetBoosterQuantity(Type));
 
-    void OnClickBtnBuyDis() => UIUtils.ShowMsgBox(new() { title = boostData.name, message = BoostManager.UnlockText(Type), yesText = "OK" });
+    void OnClickBtnBuyDis() => UIUtils.ShowMsgBox(new()
+    {
+        title = boostData.name,
+        message = "Booster/unlock_at",
+        msgI18n_params = new() { ["LEVEL"] = $"{boostData.unlockAtLvl}", ["HOTEL_NAME"] = GameUtils.GetHotelName(boostData.hotelId) },
+        yesText = "OK",
+    });
 
     void OnClickBtnBuy()
     {
