@@ -2,4 +2,5 @@
 public sealed class AchievementButton : MapButton
 {
     protected override string Popup => UIConstants.UIAchievement;
+    protected override bool HasNotice => AchievementManager.HasCompleteItem();
 }

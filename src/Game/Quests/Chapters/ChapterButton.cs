@@ -2,4 +2,19 @@
 public sealed class ChapterButton : MapButton
 {
     protected override string Popup => UIConstants.UIChapter;
+    protected override bool IsShown => ChapterManager.IsChapterUnlocked();
+    protected override bool HasNotice => ChapterManager.HasUnclaimedQuest();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ChapterManager.OnChapterDataChangeEvent += Refresh;
+        WhenDestroyed(() => ChapterManager.OnChapterDataChangeEvent -= Refresh);
+    }
+
+    protected override void Open(Action? onHide)
+    {
+        base.Open(onHide);
+        GameAnalytics.TrackEvent("ClickBtnChapter");
+    }
 }

@@ -1,19 +1,122 @@
+using Lobbyhop.Pack.Checks.Hotels;
+using static CountType;
+
 namespace Lobbyhop.Pack.Checks;
 
+/// <summary>No quest or achievement asks for something that the game does not have.</summary>
 sealed class QuestRules : TableRules
 {
+    const string Chapters = "table_chapter", Achievements = "table_achievement", Daily = "table_daily_quest";
+    const int StarsInCell = 5;
+
+    Dictionary<int, HotelSheet> sheets = [];
+
     protected override void Check()
     {
-        Require("table_daily_quest", CountTo(8, Tables.tableDailyQuest.taskDatas.Select(q => q.id)), "The quests are 1 to 8.");
-        Require("table_achievement", Tables.tableAchievement.configs.All(a => a.goals.Count == a.rewards.Count),
-            "Every step has a goal and a reward.");
+        sheets = HotelSheet.All(Workshop).Where(hotel => Hotels.Contains(hotel.Number)).ToDictionary(hotel => hotel.Number);
+        CheckDailyQuests();
+        CheckChapters();
+        var achievements = Tables.tableAchievement.configs;
+        Require(Achievements, achievements.DistinctBy(a => a.id).Count() == achievements.Count, "Two achievements have one id.");
+        achievements.ForEach(CheckAchievement);
+        // Served food reaches the chapters and the tournament by way of this achievement.
+        foreach (int hotel in Hotels)
+            Require(Achievements, achievements.Exists(a => a.type == AchievementType.CountFood && a.hotelId == hotel) || !CountsFoodIn(hotel),
+                $"A quest counts food in hotel {hotel}, which has no CountFood achievement.");
+    }
 
+    bool CountsFoodIn(int hotel) =>
+        Tables.tableChapter.Quests.Any(q => q.config_count.count_type == gp_serve_food_in_hotel && q.config_count.hotel == hotel);
+
+    void CheckDailyQuests()
+    {
+        var table = Tables.tableDailyQuest;
+        Require(Daily, CountTo(8, table.taskDatas.Select(q => q.id)), "The quests are 1 to 8.");
+        Require(Daily, table.complete is { id: DailyQuestManager.IdQuestFinal, goal: > 0 and < 8 }, "The final quest is 99 and asks for 1 to 7.");
+        Require(Daily, table.taskDatas.TrueForAll(q => q.goal > 0), "Every quest has a goal.");
+    }
+
+    void CheckChapters()
+    {
         var chapters = Tables.tableChapter.configs;
-        Require("table_chapter", chapters.Select(c => c.chapter_id).SequenceEqual(Enumerable.Range(1, chapters.Count)),
+        Require(Chapters, chapters.Select(c => c.chapter_id).SequenceEqual(Enumerable.Range(1, chapters.Count)),
             "The chapters are 1, 2, 3 ... in this order.");
-        var quests = chapters.SelectMany(c => c.list_quest.Select(q => (Chapter: c.chapter_id, Quest: q))).ToList();
-        Require("table_chapter", quests.DistinctBy(q => q.Quest.quest_id).Count() == quests.Count, "Two quests have one id.");
-        Require("table_chapter", quests.All(q => q.Quest.chapter_id == q.Chapter && q.Quest.reward_quest.Count > 0),
+        var quests = Tables.tableChapter.Quests.ToList();
+        Require(Chapters, quests.DistinctBy(q => q.quest_id).Count() == quests.Count, "Two quests have one id.");
+        Require(Chapters, chapters.TrueForAll(c => c.list_quest.TrueForAll(q => q.chapter_id == c.chapter_id && q.reward_quest.Count > 0)),
             "A quest names its chapter and has a reward.");
+        foreach (var quest in quests)
+        {
+            Says(Chapters, ChapterUtils.GetQuestTerm(quest));
+            if (Fault(quest) is { } fault) Require(Chapters, false, $"Quest {quest.quest_id}: {fault}.");
+        }
+    }
+
+    string? Fault(QuestItem quest)
+    {
+        var count = quest.config_count;
+        if (count.goal < 1) return "its goal is below 1";
+        if (!Enum.IsDefined(quest.go_action)) return "it has no go_action";
+        if (GoFault(quest.go_action_data) is { } fault) return fault;
+        if (count.hotel != 0 && !Hotels.Contains(count.hotel)) return $"there is no hotel {count.hotel}";
+        return count.count_type switch
+        {
+            gp_complete_level_in_hotel or gp_upgrade_item or gp_earn_coin_in_hotel or gp_clean_room_in_hotel or gp_earn_heart_in_hotel
+                or gp_earn_like_in_hotel or gp_serve_food_in_hotel when count.hotel == 0 => "it names no hotel",
+            gp_upgrade_item when count.level != count.goal + 1 => "its level, for the text, is one above its goal",
+            gp_upgrade_item => ItemFault(count.hotel, count.item_id, count.level),
+            gp_serve_food_in_hotel => FoodFault(count.hotel, [.. count.GetFoodNames()]),
+            boost_use_specific or boost_buy_specific or backpack_convert_boost_specific when ChapterUtils.GetI18nBoostKey(count.boost_type) == null
+                => $"there is no booster '{count.boost_type}'",
+            fashion_own_style_male => OutfitFault(Tables.tableFashion.list_waiter, count.fashion_id),
+            fashion_own_style_female => OutfitFault(Tables.tableFashion.list_receptionist, count.fashion_id),
+            minigame_play_specific or minigame_reach_score_specific when !Tables.tableMiniGame.config.Exists(game => game.id == count.game_id)
+                => $"there is no mini-game {count.game_id}",
+            event_play_reach_top or decorate_buy_all_items => "nothing counts its kind",
+            _ => null,
+        };
+    }
+
+    string? GoFault(List<GoButtonActionData> data)
+    {
+        int hotel = data.GetHotelId();
+        if (hotel == GoTo.AnyHotel) return null;
+        if (!Hotels.Contains(hotel)) return $"there is no hotel {hotel} to go to";
+        return data.GetInt("item_id", 0) is > 0 and var item ? ItemFault(hotel, item, 1) : null;
+    }
+
+    /// <summary>A hotel that cannot be read has no sheet, and its own check says why.</summary>
+    string? ItemFault(int hotel, int item, int level) =>
+        sheets.TryGetValue(hotel, out var sheet) && sheet.Upgrades.Find(item, level) is null or { IsHidden: true }
+            ? $"hotel {hotel} has no item {item} of level {level}" : null;
+
+    string? FoodFault(int hotel, List<string> foods)
+    {
+        if (foods.Count == 0) return "it names no food";
+        if (!sheets.TryGetValue(hotel, out var sheet)) return null;
+        return foods.Find(food => sheet.Config.GetFoodInforByNameCode(food) == null) is { } unknown ? $"hotel {hotel} has no '{unknown}'" : null;
+    }
+
+    /// <summary>An outfit that is free is never counted, and one for money cannot be asked of everybody.</summary>
+    static string? OutfitFault(List<FashionData> outfits, int id) =>
+        outfits.Exists(outfit => outfit.id == id && outfit.price_gem > 0 && outfit.unlock_paid_user_only == 0) ? null : $"no outfit {id} is sold for gems";
+
+    void CheckAchievement(AchievementData row)
+    {
+        Says(Achievements, row.TitleTerm, row.ContentTerm);
+        Shows(Achievements, AchievementManager.GetIconName(row));
+        if (Fault(row) is { } fault) Require(Achievements, false, $"Achievement {row.id}: {fault}.");
+    }
+
+    string? Fault(AchievementData row)
+    {
+        if (row.goals.Count is 0 or > StarsInCell || row.goals.Count != row.rewards.Count) return "it has 1 to 5 steps, each with a goal and a reward";
+        if (GoFault(row.go_action_data) is { } fault) return fault;
+        if (row.type == AchievementType.Normal) return null;
+        if (!Hotels.Contains(row.hotelId)) return $"there is no hotel {row.hotelId}";
+        if (row.type == AchievementType.CountFood) return FoodFault(row.hotelId, row.triggerFood);
+        if (row.type != AchievementType.CountUpgrade || !sheets.TryGetValue(row.hotelId, out var sheet)) return null;
+        int items = sheet.Upgrades.data.Where(item => !item.IsHidden && item.level >= row.goals[0]).DistinctBy(item => item.id).Count();
+        return items == row.maxItemUpgrade ? null : $"maxItemUpgrade is {items}, the number of its hotel's items";
     }
 }

@@ -1,0 +1,90 @@
+using static GoActionChapter;
+
+/// <summary>Leads from a chapter quest to where it advances, or says why that is not possible yet.</summary>
+public static class ButtonGoQuest
+{
+    static TableGlobal Rules => TableManager.Instance.tableGlobal;
+
+    /// <summary>Null for a quest without a place.</summary>
+    public static Action? GetActionByType(GoActionChapter type, List<GoButtonActionData> actionData) => type switch
+    {
+        play_popup => () => Play(actionData.GetHotelId()),
+        upgrade_popup => Needs(Rules.upgradeUnlock, () => Upgrade(actionData.GetHotelId(), actionData.GetInt("item_id", 1))),
+        shop_popup => static () => UIUtils.OpenShop(tab: SHOP_TAB.BOOST),
+        watch_ads_popup => GoTo.WatchAds,
+        chat_popup => Opens(UIConstants.UIChat),
+        event_popup => OfEvent((EventTypeIngame)actionData.GetInt("event_type", 0)),
+        backpack_popup => Opens(UIConstants.UIBackPack),
+        achievement_popup => Opens(UIConstants.UIAchievement),
+        dailyquest_popup => Needs(TableManager.Instance.tableDailyQuest.unlock, Opens(UIConstants.UIDailyQuest)),
+        decorate_popup => Needs(Rules.unlockDecorate, Decorate),
+        fashion_popup => Needs(Rules.fashionUnlock, Opens(UIConstants.UIFashion)),
+        minigame_popup => Needs(Rules.miniGameUnlock, InsteadOfChapter(Opens(UIConstants.UIMiniGame))),
+        luckybox_popup => Opens(UIConstants.UIBubbleAds),
+        minigame_shop_popup => Needs(Rules.miniGameUnlock, InsteadOfChapter(GoTo.MiniGameShop)),
+        dailybonus_quest => Needs(Rules.unlockDailyBonus, DailyBonus),
+        _ => null,
+    };
+
+    static Action? OfEvent(EventTypeIngame type) => type switch
+    {
+        EventTypeIngame.world_tour => Needs(Rules.worldTourUnlock, WorldTour),
+        EventTypeIngame.tulip => Needs(Rules.tulipUnlock, Tulip),
+        EventTypeIngame.hotel_tournament => Needs(Rules.unlockEventHT, Tournament),
+        EventTypeIngame.endless_challenge => Needs(Rules.unlockEndless, Opens(UIConstants.UILeaderEndless)),
+        _ => null,
+    };
+
+    static Action Opens(string popupName) => () => GoTo.Popup(popupName);
+
+    static Action Needs(UnlockData rule, Action go) => GameUtils.IsFeatureUnlocked(rule) ? go : () => GoTo.RefuseLocked(rule);
+
+    /// <summary>The chapter popup closes first, so that it takes its own layout off the top bar.</summary>
+    static Action InsteadOfChapter(Action open) => () =>
+    {
+        ChapterController.Instance?.OnClickBtnClose();
+        open();
+    };
+
+    static void Play(int hotelId)
+    {
+        if (hotelId == GoTo.AnyHotel || HotelDataManager.IsUnLock(hotelId)) GoTo.Play(hotelId, ChapterController.Instance);
+        else GoTo.RefuseLockedHotel(hotelId);
+    }
+
+    static void Upgrade(int hotelId, int itemId)
+    {
+        if (hotelId == GoTo.AnyHotel || HotelDataManager.IsUnLock(hotelId)) GoTo.Upgrade(hotelId, ChapterController.Instance, itemId);
+        else GoTo.RefuseLockedHotel(hotelId);
+    }
+
+    static void Decorate()
+    {
+        PopupManager.Instance.CloseAllPopups();
+        UIMap.Instance!.OnClickBtnDeco();
+    }
+
+    static void DailyBonus()
+    {
+        InsteadOfChapter(Opens(UIConstants.UIDailyBonus))();
+    }
+
+    static void WorldTour()
+    {
+        if (EventWT.EventManagers.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
+        else if (EventWT.EventManagers.GetCurrentLevel() > TableManager.Instance.tableWorldTour.maxLevel) GoTo.Refuse("event_finish_text");
+        else GoTo.Popup(UIConstants.UIWorldTour);
+    }
+
+    static void Tulip()
+    {
+        if (EventTulip.APIManager.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
+        else GoTo.Popup(UIConstants.UIEventTulip);
+    }
+
+    static void Tournament()
+    {
+        if (EventHT.APIManager.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
+        else GoTo.Popup(UIConstants.UILeaderHT);
+    }
+}
