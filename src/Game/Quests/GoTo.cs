@@ -1,7 +1,7 @@
 using GamePlay;
 
 /// <summary>The routes and refusals that the "Go" buttons of chapters, daily quests and achievements share.</summary>
-static class GoTo
+public static class GoTo
 {
     /// <summary>As a hotel id: whichever the map shows.</summary>
     public const int AnyHotel = -1;

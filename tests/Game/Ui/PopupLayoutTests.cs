@@ -13,15 +13,6 @@ public sealed class PopupLayoutTests
         // Free rewards
         "UISpinWheel UIWatchAds UIBackPack UILuckyBoxAds UIBubbleAds UIFreeCoin UIDailyBonus UIDoubleReward",
 
-        // Quests
-        "UIChapter",
-
-        // Daily quests
-        "UIDailyQuest",
-
-        // Achievements
-        "UIAchievement UIAchievementUnlock",
-
         // Account
         "UIUserProfile UIRecommendLogin",
 

@@ -24,6 +24,7 @@ public sealed partial class MapController : SingletonOnce<MapController>
         bar.ShowTopBar();
         bar.ResetDefault();
         EventPopupManager.Instance.FetchEventPopupData();
+        QuestSteps.OnMapStart();
         UpgradeController.haveTutUpgrade = false;
         Run(ShowWhatIsDue());
         CheckOpenNewMapAfterChooseData();

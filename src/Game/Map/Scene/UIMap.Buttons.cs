@@ -7,7 +7,8 @@ public sealed partial class UIMap
     public Node leftButtons = null!, rightButtons = null!;
 
     public MiniGameButton btnMiniGame = null!;
-    public MapButton btnDailyQuest = null!, btnFashion = null!, btnDecorate = null!, btnWatchAds = null!, btnSpin = null!;
+    public DailyQuestButton btnDailyQuest = null!;
+    public MapButton btnFashion = null!, btnDecorate = null!, btnWatchAds = null!, btnSpin = null!;
 
     /// <summary>Brings every button up to date now, for changes that should not wait for the next second.</summary>
     public void RefreshButtonOnMap()

@@ -15,8 +15,7 @@ public sealed partial class UIMap
     public Node idleHand = null!;
 
     /// <summary>Tells at a locked feature's button when it opens.</summary>
-    public void ShowUnlockHint(Node button, UnlockData rule) => CreateHintText(button, "unlock_text",
-        new Dictionary<string, string> { ["LEVEL"] = $"{rule.level - 1}", ["HOTEL_NAME"] = HotelUtils.GetHotelNameI18n(rule.hotel) });
+    public void ShowUnlockHint(Node button, UnlockData rule) => CreateHintText(button, "unlock_text", rule.GetTextParams());
 
     /// <summary>One bubble for all buttons. A second tap on the same button takes it away.</summary>
     public void CreateHintText(Node button, string msg, IReadOnlyDictionary<string, string>? msgParams)

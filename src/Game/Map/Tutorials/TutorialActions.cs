@@ -34,6 +34,7 @@ public static class TutorialActions
         ["start_spin_wheel"] = static () => Press(UIConstants.UISpinWheel, "btnSpin"),
         ["open_daily_quest"] = static () => UIMap.Instance?.OnClickBtnQuest(RestartChain),
         ["open_chapter"] = static () => Open(UIConstants.UIChapter),
+        ["claim_reward_quest"] = static () => ChapterController.Instance?.OnClickFirstCompletedQuest(),
         ["next_chapter"] = static () => Press(UIConstants.UIChapter, "btnNext"),
         ["back_chapter"] = static () => Press(UIConstants.UIChapter, "btnBack"),
         ["open_piggy_bank"] = static () => Open(UIConstants.UIPiggyBank, onHide: RestartChain),

@@ -21,6 +21,8 @@ public static class UpgradeManager
         return known[id] = parsed;
     }
 
+    public static List<UpgradeData>? GetAllUpgradeData(int hotelId) => GetUpgradeDatas(hotelId)?.data;
+
     static UpgradeConfig? ParseConfig(int id)
     {
         try
@@ -36,7 +38,7 @@ public static class UpgradeManager
 
     /// <summary>The level from which the item is there; -1 for one that the hotel does not have.</summary>
     public static int GetLevelUnlock(string configName, int hotelId = -1) =>
-        GetUpgradeDatas(HotelOr(hotelId))?.data.Find(r => r.configName == configName)?.unlockAt ?? -1;
+        GetAllUpgradeData(HotelOr(hotelId))?.Find(r => r.configName == configName)?.unlockAt ?? -1;
 
     /// <summary>
     /// The row that counts in play. A bought level counts once its delivery was claimed; until then the one below does.

@@ -100,7 +100,7 @@ public static class UpgradeUtils
     static List<Item> Items(int hotelId)
     {
         var record = DataManager.Get().GetDataUpgrade(hotelId);
-        return (UpgradeManager.GetUpgradeDatas(hotelId)?.data ?? []).Where(r => !r.IsHidden).GroupBy(r => r.id)
+        return (UpgradeManager.GetAllUpgradeData(hotelId) ?? []).Where(r => !r.IsHidden).GroupBy(r => r.id)
             .Select(g => new Item([.. g], record.GetModel(g.Key))).ToList();
     }
 }

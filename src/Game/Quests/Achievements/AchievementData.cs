@@ -20,4 +20,18 @@ public sealed class AchievementData
 
     /// <summary>How near the next step is; the list is ordered by it.</summary>
     [JsonIgnore] public float percentDone;
+
+    [JsonIgnore] public string TitleTerm => $"Achievement/{prefix_multi}title_achi{id}";
+    [JsonIgnore] public string ContentTerm => $"Achievement/{prefix_multi}content_achi{id}";
+
+    /// <param name="step">Past the last one, the texts keep the last goal.</param>
+    public Dictionary<string, string> GetTextParams(int step)
+    {
+        bool last = step >= goals.Count - 1;
+        return new()
+        {
+            ["HOTEL_NAME"] = hotelId == -1 ? "" : I18nExtension.GetTextI18n($"{prefix_multi}hotel{hotelId}"),
+            ["GOAL"] = last && type == AchievementType.CountUpgrade ? I18nExtension.GetTextI18n("Achievement/max") : $"{goals[last ? ^1 : step]}",
+        };
+    }
 }

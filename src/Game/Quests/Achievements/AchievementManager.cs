@@ -14,7 +14,7 @@ public static partial class AchievementManager
 
     static readonly PerStage<State> state = new(static () => new());
 
-    /// <summary>Raised after every count.</summary>
+    /// <summary>Raised after every count and claim.</summary>
     public static event Action onAchievementDataChangeEvent
     {
         add => state.Value.Listeners += value;
@@ -81,6 +81,7 @@ public static partial class AchievementManager
         if (row.type == AchievementType.CountUpgrade) CheckUpgradeByHotel(row.hotelId);
         if (row.id == IdWinStreak) Saved.SetScore(row.id, GetScore(row) - row.goals[step]);
         ChapterManager.CountAchievementComplete(step + 1);
+        RaiseOnAchievementDataChangeEvent();
         return reward;
     }
 

@@ -6,7 +6,7 @@ public static partial class ChapterManager
 {
     static readonly PerStage<Action?> listeners = new(static () => null);
 
-    /// <summary>The score of some quest was written.</summary>
+    /// <summary>Raised after every count and claim.</summary>
     public static event Action OnChapterDataChangeEvent
     {
         add => listeners.Value += value;
@@ -61,6 +61,7 @@ public static partial class ChapterManager
         var report = new Dictionary<string, object> { ["chapterId"] = quest.chapter_id, ["questId"] = quest.quest_id };
         GameUtils.SaveGameRewardItem(quest.reward_quest[0], raiseEvent: false, Reason("QUEST_CHAPTER_CLAIM", report));
         GameAnalytics.TrackEvent("ClaimQuestChapter", report);
+        RaiseOnChapterDataChangeEvent();
         return true;
     }
 
@@ -72,6 +73,7 @@ public static partial class ChapterManager
         var report = new Dictionary<string, object> { ["chapterId"] = chapter.chapter_id };
         GameUtils.SaveListGameRewardItem(chapter.reward_chapter, raiseEvent: false, Reason("CHAPTER_CLAIM", report));
         GameAnalytics.TrackEvent("ClaimChapter", report);
+        RaiseOnChapterDataChangeEvent();
         return true;
     }
 

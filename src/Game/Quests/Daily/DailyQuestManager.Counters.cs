@@ -16,7 +16,7 @@ public static partial class DailyQuestManager
         Saved.AddScoreTracking(id, amount);
         if (!IsOpen(quest) || (amount <= 0 && id != IdQuestCheckOut)) return;
         Saved.AddScore(id, amount);
-        if (!state.Value.Advanced.Contains(id)) state.Value.Advanced.Add(id);
+        if (!state.Value.Advanced.Contains(quest)) state.Value.Advanced.Enqueue(quest);
         // The others advance in levels, and the map sorts when it starts.
         if (id is IdQuestUpgrade or IdQuestAds or IdQuestGem && GameUtils.InSceneMap()) SortListQuest();
     }
@@ -27,9 +27,8 @@ public static partial class DailyQuestManager
         Saved.AddScoreTracking(IdQuestFinal, 1);
     }
 
-    /// <summary>The quest that advanced first since the bubble last showed it, or -1.</summary>
-    public static int GetCurrentQuestProcess() => state.Value.Advanced.FirstOrDefault(-1);
+    /// <summary>The next quest for the bubble, in the order they advanced; null when all were shown.</summary>
+    public static DailyQuestModel? TakeAdvancedQuest() => state.Value.Advanced.TryDequeue(out var quest) ? quest : null;
 
-    public static void RemoveQuestIdFromProcess(int questId) => state.Value.Advanced.Remove(questId);
     public static void ResetProcessAddScore() => state.Value.Advanced.Clear();
 }

@@ -10,7 +10,7 @@ public static partial class DailyQuestManager
     {
         public TableDailyQuest Table = new();
         public List<DailyQuestModel> Today = [];
-        public readonly List<int> Advanced = [];
+        public readonly Queue<DailyQuestModel> Advanced = [];
     }
 
     static readonly PerStage<State> state = new(static () => new());
@@ -82,15 +82,18 @@ public static partial class DailyQuestManager
         static bool IsBegun(int id) => Saved.GetModel(id).scoreTracking > 0;
     }
 
-    static bool CheckUserFullUpgrade() =>
-        HotelDataManager.GetListMapData().TrueForAll(map => UpgradeUtils.IsFullUpgradeVer2(map.hotel_id, checkDeliveryTime: true));
+    static bool CheckUserFullUpgrade() => HotelDataManager.GetListMapData().TrueForAll(IsFullyUpgraded);
+    static bool IsFullyUpgraded(MapData map) => UpgradeUtils.IsFullUpgradeVer2(map.hotel_id, checkDeliveryTime: true);
 
     /// <summary>Reached quests first and claimed ones last; then the map and the popup follow.</summary>
     public static void SortListQuest()
     {
         foreach (var quest in listQuest) quest.percentDone = IsClaimed(quest) ? -1 : (float)GetScore(quest) / quest.goal;
         listQuest = [.. listQuest.OrderByDescending(quest => quest.percentDone)];
-        UIMap.Instance?.RefreshButtonOnMap();
+        DailyQuestController.Instance?.UpdateUiAll();
+        if (UIMap.Instance?.btnDailyQuest is not { } button) return;
+        button.Refresh();
+        button.bubbleQuestInfor.CheckShowInfor();
     }
 
     public static int GetScore(DailyQuestModel quest) => Saved.GetModel(quest.id).score;

@@ -70,7 +70,7 @@ sealed class QuestRules : TableRules
                 => $"there is no booster '{count.boost_type}'",
             fashion_own_style_male => OutfitFault(Tables.tableFashion.list_waiter, count.fashion_id),
             fashion_own_style_female => OutfitFault(Tables.tableFashion.list_receptionist, count.fashion_id),
-            minigame_play_specific or minigame_reach_score_specific when !Tables.tableMiniGame.config.Exists(game => game.id == count.game_id)
+            minigame_play_specific or minigame_reach_score_specific when !Tables.tableMiniGame.config.Exists(game => game.game_id == count.game_id)
                 => $"there is no mini-game {count.game_id}",
             event_play_reach_top or decorate_buy_all_items => "nothing counts its kind",
             _ => null,

@@ -1,21 +1,19 @@
-using Lobbyhop.Host.Drawing;
-
 namespace Lobbyhop.Pack.Checks;
 
 /// <summary>What a feature relies on in its tables and no type can say. Each feature has a class of its own, found by its type.</summary>
 abstract class TableRules
 {
     readonly List<ContentProblem> problems = [];
-    Pictures pictures = null!;
     IReadOnlySet<string> terms = null!;
 
+    protected Workshop Workshop { get; private set; } = null!;
     protected TableManager Tables { get; private set; } = null!;
     protected List<int> Hotels => Tables.tableMap.datas.Select(h => h.hotel_id).ToList();
 
-    public IEnumerable<ContentProblem> Broken(TableManager tables, Pictures pictures, IReadOnlySet<string> terms)
+    public IEnumerable<ContentProblem> Broken(TableManager tables, Workshop workshop, IReadOnlySet<string> terms)
     {
         Tables = tables;
-        this.pictures = pictures;
+        Workshop = workshop;
         this.terms = terms;
         Check();
         return problems;
@@ -37,7 +35,7 @@ abstract class TableRules
 
     protected void Shows(string table, params IEnumerable<string> names)
     {
-        foreach (string name in names) Require(table, pictures.Has(name), $"There is no picture '{name}'.");
+        foreach (string name in names) Require(table, Workshop.Stage.Pictures.Has(name), $"There is no picture '{name}'.");
     }
 
     protected void Says(string table, params IEnumerable<string> names)
