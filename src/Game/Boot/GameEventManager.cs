@@ -13,6 +13,7 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
     {
         EventManager.Subscribe<ServerChooseDataEvent>(this, OnServerChooseData);
         EventManager.Subscribe<ServerLogoutEvent>(this, OnServerLogout);
+        EventManager.Subscribe<UpgradeItemEvent>(this, QuestSteps.OnUpgradeItem);
     }
 
     void OnServerChooseData(ServerChooseDataEvent choice)

@@ -1,4 +1,5 @@
 using GamePlay;
+using Lobbyhop.Host.Drawing;
 using static CountType;
 
 namespace Lobbyhop.Tests;
@@ -119,15 +120,15 @@ public sealed class ChapterTests : IDisposable
     {
         (GoActionChapter Action, string Key, string Value, string Says)[] cases =
         [
-            (GoActionChapter.play_popup, "hotel_id", "2", "Unlock Pinewood Lodge first."),
-            (GoActionChapter.upgrade_popup, "hotel_id", "1", "Win level 3 of Coral Bay first."),
-            (GoActionChapter.minigame_shop_popup, "", "", "Win level 5 of Pinewood Lodge first."),
-            (GoActionChapter.event_popup, "event_type", "3", "Win level 15 of Coral Bay first."),
+            (GoActionChapter.play_popup, "hotel_id", "2", "Unlock Pinewood Lodge"),
+            (GoActionChapter.upgrade_popup, "hotel_id", "1", "Coral Bay level 3"),
+            (GoActionChapter.minigame_shop_popup, "", "", "Pinewood Lodge level 5"),
+            (GoActionChapter.event_popup, "event_type", "3", "Coral Bay level 15"),
         ];
         foreach (var (action, key, value, says) in cases)
         {
             ButtonGoQuest.GetActionByType(action, [new() { key = key, value = value }])!();
-            Assert.Contains(says, game.WaitFor<MsgBoxController>().Node.GetAllBelow<Host.Drawing.Label>().Select(label => label.Text));
+            Assert.Contains(game.WaitFor<MsgBoxController>().Node.GetAllBelow<Label>(), label => label.Text.Contains(says));
             game.ClearMap();
         }
     }

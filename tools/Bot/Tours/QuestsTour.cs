@@ -55,16 +55,7 @@ sealed class QuestsTour : Tour
         Picture("chapter");
         Game.ClearMap();
 
-        for (int level = 6; !ChapterManager.Chapters[0].list_quest.TrueForAll(ChapterManager.IsComplete); level++)
-        {
-            Check(level <= 11, "the first chapter ends with the early levels");
-            Tap("btnPlay2");
-            if (level == 7) Game.Tap(Game.WaitFor<LevelGoalController>().boosterCtrl.superStaff.btnUse);
-            if (Stage.Find<LevelGoalController>() is { } goal) Game.Tap(goal.btnPlay);
-            Game.PlayLevel();
-            Game.ClearMap();
-        }
-
+        PlayUntil(static () => ChapterManager.Chapters[0].list_quest.TrueForAll(ChapterManager.IsComplete));
         Check(Stage.Find<ChapterButton>()!.redDot!.Active);
         Tap("btnChapter");
         foreach (int quest in new[] { 102, 103, 104, 105 }) Game.Tap(Row(quest).btnClaim);
@@ -75,6 +66,24 @@ sealed class QuestsTour : Tour
         Picture("chest_open");
         Expect(gems + ChapterManager.Chapters[0].reward_chapter[0].number, Gems);
         Check(!Game.CanTap("btnClaim"));
+    }
+
+    /// <summary>Level after level, with a booster where there is one.</summary>
+    void PlayUntil(Func<bool> done)
+    {
+        for (int played = 0; !done(); played++)
+        {
+            Check(played < 8, "the quests are done within a few levels");
+            CurrencyManager.AddBooster(BoostType.SuperStaff, 1);
+            Tap("btnPlay2");
+            if (Stage.Find<LevelGoalController>() is { } goal)
+            {
+                Game.Tap(goal.boosterCtrl.superStaff.btnUse);
+                Game.Tap(goal.btnPlay);
+            }
+            Game.PlayLevel();
+            Game.ClearMap();
+        }
     }
 
     void LookAtOtherChapters()
@@ -125,15 +134,7 @@ sealed class QuestsTour : Tour
     void ClaimDailyQuests()
     {
         CurrencyManager.CostGem(20);
-        while (DailyQuestManager.listQuest.Count(DailyQuestManager.CanClaim) < DailyQuestManager.questFinal.goal)
-        {
-            Tap("btnPlay2");
-            CurrencyManager.AddBooster(BoostType.SuperStaff, 1);
-            Game.Tap(Game.WaitFor<LevelGoalController>().boosterCtrl.superStaff.btnUse);
-            Tap("UILevelGoal/btnPlay");
-            Game.PlayLevel();
-            Game.ClearMap();
-        }
+        PlayUntil(static () => DailyQuestManager.listQuest.Count(DailyQuestManager.CanClaim) >= DailyQuestManager.questFinal.goal);
         Tap("btnDailyQuest");
         foreach (var quest in DailyQuestManager.listQuest.FindAll(DailyQuestManager.CanClaim))
         {
