@@ -1,9 +1,31 @@
+using EventHalloween;
+
 /// <summary>What the map shows by itself of the candy event.</summary>
 public static class HalloweenSteps
 {
     /// <summary>The introduction.</summary>
-    public static Action CanAutoShowHalloweenEvent(Action? next) => () => next?.Invoke();
+    public static Action CanAutoShowHalloweenEvent(Action? next) => () =>
+    {
+        if (!APIManager.IsShowFirstTime() || !APIManager.UnlockFeature())
+        {
+            next?.Invoke();
+            return;
+        }
+        PopupManager.Instance.OpenPopup<HalloweenController>(UIConstants.UIHalloween, static b => b.OnClickBtnInfo(), hideCallBack: next);
+        APIManager.SetKeyShowFirstTime();
+        UIMap.Instance?.ScrollBtnLeftToBottom();
+    };
 
-    /// <summary>The board once more, when the event has ended.</summary>
-    public static Action CanAutoShowFinishEventHalloween(Action? next) => () => next?.Invoke();
+    /// <summary>The board once more when the event has ended, to spend the last candies.</summary>
+    public static Action CanAutoShowFinishEventHalloween(Action? next) => () =>
+    {
+        var saved = DataManager.Get().halloween;
+        if (APIManager.eventData is not { SecondsLeft: <= 0, SecondsShown: > 0 } || saved.LastTimeShow || !APIManager.UnlockFeature())
+        {
+            next?.Invoke();
+            return;
+        }
+        saved.LastTimeShow = true;
+        PopupManager.Instance.OpenPopup(UIConstants.UIHalloween, hideCallBack: next);
+    };
 }

@@ -1,5 +1,5 @@
 /// <summary>The player's tulip event.</summary>
-public sealed class DataTulip() : DataItemBase("tulip")
+public sealed class DataTulip() : DataEventRound("tulip", "tulip")
 {
     public int Hearts
     {

@@ -1,0 +1,36 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+namespace EventHalloween;
+
+/// <summary>The tiles of a stage.</summary>
+public sealed class RightPanelController : Component
+{
+    public Grid tileGrid = null!;
+    public Node tilePrefab = null!;
+    public Label txtNotice = null!;
+
+    readonly List<TileItem> tileList = [];
+    CandyStage stage;
+
+    public void Init(CandyStage shown, HalloweenController board)
+    {
+        stage = shown;
+        tileGrid.Rows = stage.Config.numRow;
+        var order = stage.GetOrder();
+        while (tileList.Count < order.Count) tileList.Add(tilePrefab.Copy().Get<TileItem>()!);
+        foreach (var (index, tile) in tileList.Index())
+        {
+            tile.Node.Active = index < order.Count;
+            if (index < order.Count) tile.Init(board, stage, order[index], index);
+        }
+        ShowNotice();
+    }
+
+    public void ShowNotice()
+    {
+        if (APIManager.HasClaimedAllReward()) txtNotice.SetTextI18n("Halloween/txt_completed");
+        else if (!stage.IsUnlocked) txtNotice.SetTextI18n("Halloween/txt_stage_locked");
+        else txtNotice.SetTextI18n("Halloween/txt_tap_tile_info", "CANDY", stage.Config.candyRequired);
+    }
+}

@@ -1,0 +1,30 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>The hearts of an event: how many there are, and when the next one is back.</summary>
+public sealed class EventHeartPanel : Component
+{
+    public Node iconHeart = null!, iconUnlimit = null!;
+    public Label txtHeart = null!, txtHeartTime = null!;
+    public Button btnAddHeart = null!;
+
+    public void Show<TPool>(string buyPopup) where TPool : HeartPool<TPool>, new()
+    {
+        btnAddHeart.AddListener(() => PopupManager.Instance.OpenPopup(buyPopup));
+        this.Listen<HeartChangeEvent>(_ => Refresh<TPool>());
+        this.InvokeRepeatingSafe(Refresh<TPool>, 1, 1);
+        Refresh<TPool>();
+    }
+
+    public void Refresh<TPool>() where TPool : HeartPool<TPool>, new()
+    {
+        bool unlimited = HeartPool<TPool>.IsUnLimit(), full = HeartPool<TPool>.IsFull();
+        iconUnlimit.Active = unlimited;
+        iconHeart.Active = !unlimited;
+        btnAddHeart.Node.Active = !unlimited && !full;
+        txtHeart.Text = $"{HeartPool<TPool>.GetHeart()}";
+        if (unlimited) txtHeartTime.Text = GameUtils.GetTimeStringFormat(HeartPool<TPool>.GetUnlimitTime());
+        else if (full) txtHeartTime.SetTextI18n("heart_full");
+        else txtHeartTime.Text = GameUtils.GetTimeString("%mm:%ss", Math.Max(0, HeartPool<TPool>.GetTimeRecoverTimeLeft()));
+    }
+}

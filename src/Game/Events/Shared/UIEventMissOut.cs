@@ -1,0 +1,79 @@
+using GamePlay;
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>Before a level is given up, the guide lists once what would be lost with it.</summary>
+public sealed class UIEventMissOut : Component
+{
+    const float InfoSeconds = 3;
+    static readonly Vector2 offScreen = new(-600, 0), aboveItem = new(0, .8f);
+
+    public Node uiEventMissOut = null!, mainChar = null!, rootBubble = null!, bubbleInfor = null!;
+    public Button btnEventHt = null!, btnHeart = null!, btnStar = null!, btnDailyQuest = null!, btnHalloween = null!;
+    public Image iconEventHT = null!;
+    public Label txtScoreEventHT = null!, txtNumCandyHalloween = null!, txtInfor = null!;
+
+    bool isShowBefore;
+    Button? explained;
+    Tween? tAutoHide;
+
+    /// <summary>True if the bubble appears now; the caller then ignores the press that asked.</summary>
+    public bool CheckShowBubble()
+    {
+        if (isShowBefore || GamePlayManager.currentMode != LevelModeType.Normal) return false;
+        isShowBefore = true;
+        int points = EventHT.APIManager.GetCurrentScore(), candies = EventHalloween.APIManager.countCandyLv;
+        (Button Button, bool AtStake, string Term)[] items =
+        [
+            (btnEventHt, points > 0, "infor_missout_eventHt"),
+            (btnHeart, !HeartManager.IsUnLimit(), "infor_missout_heart"),
+            (btnStar, !StarGiftManager.IsCompleteAllStage(GamePlayManager.currentHotel), "infor_missout_star"),
+            (btnDailyQuest, DailyQuestManager.NeedShowMissingIcon(), "infor_missout_dailyquest"),
+            (btnHalloween, candies > 0, "infor_miss_candy"),
+        ];
+        if (!items.Any(static item => item.AtStake)) return false;
+        foreach (var (button, atStake, term) in items)
+        {
+            button.Node.Active = atStake;
+            button.AddListener(() => ToggleInfo(button, term));
+        }
+        iconEventHT.Picture = EventHT.APIManager.GetIconEvent(EventHT.APIManager.eventData);
+        txtScoreEventHT.Text = $"{points}";
+        txtNumCandyHalloween.Text = $"{candies}";
+        Enter();
+        return true;
+    }
+
+    void Enter()
+    {
+        uiEventMissOut.Active = true;
+        var place = mainChar.At;
+        mainChar.At += offScreen;
+        mainChar.MoveAtTo(place, .4f).Eased(Ease.OutBack).Then(() =>
+        {
+            rootBubble.Active = true;
+            rootBubble.Opacity = 0;
+            rootBubble.FadeTo(1, .5f);
+        });
+    }
+
+    void ToggleInfo(Button item, string term)
+    {
+        bool again = explained == item;
+        HideInfo();
+        if (again) return;
+        explained = item;
+        bubbleInfor.Active = true;
+        txtInfor.SetTextI18n(term);
+        bubbleInfor.WorldPosition = item.Node.WorldPosition + aboveItem;
+        bubbleInfor.KeepInView();
+        tAutoHide = Node.After(InfoSeconds, HideInfo);
+    }
+
+    void HideInfo()
+    {
+        tAutoHide?.Kill();
+        explained = null;
+        bubbleInfor.Active = false;
+    }
+}
