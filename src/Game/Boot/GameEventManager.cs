@@ -39,6 +39,7 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
         GamePlayManager.Instance?.CleanEveryThing();
         GamePlayDataManager.Instance.ParseLevelData();
         UpgradeManager.ResetCountLose();
+        StageEvents.Clear();
         EasterDayManager.autoPopupCalled = false;
         EventPopupManager.Instance.ResetAll();
         EventPopupManager.Instance.FetchEventPopupData();

@@ -53,7 +53,7 @@ public sealed class GameManager : SingletonPersistent<GameManager>
 
     protected override void OnQuit()
     {
-        GamePlay.GamePlayManager.Instance?.ChargeLife();
+        GamePlay.GamePlayManager.Instance?.ChargeLife(gameCloses: true);
         ScheduleNotification();
     }
 

@@ -68,6 +68,7 @@ public sealed class TableManager : SingletonPersistent<TableManager>
         DailyQuestManager.CheckResetNewDay();
 
         // Events.
+        StageEvents.Fetch();
     }
 
     /// <summary>Reads the newer ones when every one of them can be read. Any thread may do this.</summary>

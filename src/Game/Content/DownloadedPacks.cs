@@ -13,6 +13,7 @@ public static class DownloadedPacks
         if (Versions.GetInt("BundleUI") >= DownloadDefine.DefaultVersion)
             foreach (string pack in Tables.tableBundleUi.GetAllConfig().Select(b => b.downloadPath).Distinct()) Open("BundleUI", pack);
         foreach (var row in Tables.tableBundleGamePlay.configs) OpenHotel(row.hotel_id);
+        OpenHotel(Tables.tableEventTulip.bundle_game_play.hotel_id);
     }
 
     /// <summary>A package that is no good will be fetched again.</summary>

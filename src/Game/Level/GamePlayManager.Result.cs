@@ -78,7 +78,8 @@ public sealed partial class GamePlayManager
     }
 
     /// <summary>One life for a run that is given up or lost, whichever way; none for a won one.</summary>
-    public void ChargeLife()
+    /// <param name="gameCloses">Closing the game costs the life, but does not restart a tulip stage.</param>
+    public void ChargeLife(bool gameCloses = false)
     {
         if (lifeCharged || isWon || !inGame) return;
         lifeCharged = true;
@@ -86,6 +87,7 @@ public sealed partial class GamePlayManager
         {
             case LevelModeType.Normal: HeartManager.Minus(); break;
             case LevelModeType.WorldTour: EventWT.HeartEventManager.Minus(); break;
+            case LevelModeType.Tulip when gameCloses: EventTulip.HeartEventManager.Minus(); break;
             case LevelModeType.Tulip: EventTulip.APIManager.ResetLevel(); break;
         }
     }

@@ -32,6 +32,7 @@ public sealed class WinReward
     public void Book()
     {
         Grant("GameWin");
+        EventHalloween.APIManager.AddCandyWin();
         if (LikesOpen) DailyQuestManager.AddScoreLike(Count.likes);
         DailyQuestManager.AddScoreCheckOut(Count.num_cus_checkout);
         AchievementManager.GameWinEvent(Total, Count.smiles);

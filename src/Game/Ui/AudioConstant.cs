@@ -3,6 +3,7 @@ public static class AudioConstant
 {
     public const string Bg_Map = "Bg_Map";
     public const string Bg_Gameplay = "Bg_Gameplay";
+    public const string Bg_Noel = "Bg_Noel";
     public const string Sound_Button = "Sound_Button";
     public const string Sound_Coin = "Sound_Coin";
     public const string Game_Win = "Game_Win";

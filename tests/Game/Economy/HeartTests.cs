@@ -116,6 +116,10 @@ public sealed class HeartTests : IDisposable
     public void The_events_have_lives_of_their_own()
     {
         GamePlay.GamePlayManager.currentMode = GamePlay.LevelModeType.Tulip;
+        // Before a round is known, and after its end, a loss is free.
+        EventTulip.HeartEventManager.Minus();
+        EventTulip.APIManager.eventData = new() { time_to = "2099/01/01 00:00:00" };
+        EventWT.EventManagers.eventData = new() { time_to = "2099/01/01 00:00:00" };
         EventTulip.HeartEventManager.Minus();
         EventWT.HeartEventManager.Minus();
         Assert.Equal((4, 5, 5), (EventTulip.HeartEventManager.GetHeart(), EventWT.HeartEventManager.GetHeart(), HeartManager.GetHeart()));

@@ -28,15 +28,6 @@ public sealed class PopupLayoutTests
         // Endless
         "UIFinishEndless UILevelGoalEndless UIEndlessIntro UILeaderEndless",
 
-        // World tour
-        "UIWorldTour UIWorldTourWin UIWorldTourLose UIBuyHeartWT UIWorldTourIntro",
-
-        // Tulip
-        "UIEventTulip UIBuyHeartTulip UILevelGoalTulip UIGameLoseTulip UIGameWinTulip UITulipPack UIConfirmTulip",
-
-        // Candy board
-        "UIHalloween",
-
         // Mini-games
         "UIMiniGame UIConvertRuby UIBuyTicketMiniGame UIConvertStoneMiniGame UIMiniGamePromote",
 

@@ -12,6 +12,6 @@ public sealed class HeartEventManager : HeartPool<HeartEventManager>
     protected override int Max => Settings.heartMaxTulip;
     protected override int Interval => Settings.heartIntervalTulip;
     protected override int UnlimitMax => Settings.heartUnlimitMaxTulip;
-    protected override bool CountsNow => GamePlayManager.currentMode == LevelModeType.Tulip;
+    protected override bool CountsNow => GamePlayManager.currentMode == LevelModeType.Tulip && APIManager.GetTimeRemainEvent() > 0;
     protected override void AnnounceUnlimit() => EventManager.Fire(new UnLimitHeartTulipEvent());
 }

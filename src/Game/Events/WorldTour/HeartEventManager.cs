@@ -12,6 +12,6 @@ public sealed class HeartEventManager : HeartPool<HeartEventManager>
     protected override int Max => Settings.heartMax;
     protected override int Interval => Settings.heartInterval;
     protected override int UnlimitMax => Settings.heartUnlimitMax;
-    protected override bool CountsNow => GamePlayManager.currentMode == LevelModeType.WorldTour;
+    protected override bool CountsNow => GamePlayManager.currentMode == LevelModeType.WorldTour && EventManagers.GetTimeRemainEvent() > 0;
     protected override void AnnounceUnlimit() => EventManager.Fire(new UnLimitHeartWTEvent());
 }

@@ -70,12 +70,22 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
     public void ClearCache() => allLevelData.Clear();
 
     /// <summary>A copy whose lists are still those of the table.</summary>
-    public LevelData GetLevelData(int level) => Get(allLevelData, level);
+    public LevelData GetLevelData(int level) =>
+        level > HotelDataManager.GetTotalLevel(GamePlayManager.currentHotel) ? CreatLevelReplay(level) : Get(allLevelData, level);
+
     public LevelData GetLevelDataTulip(int level) => Get(allLevelDataTulip, level);
 
-    LevelData Get(Dictionary<int, LevelData> levels, int level)
+    /// <summary>For the map, which asks while another level may be loading: it leaves that level's timings in place.</summary>
+    public LevelData PeekLevelData(int level)
     {
-        if (level > HotelDataManager.GetTotalLevel(GamePlayManager.currentHotel)) return CreatLevelReplay(level);
+        var loading = timeConfig;
+        var data = GetLevelData(level);
+        timeConfig = loading;
+        return data;
+    }
+
+    static LevelData Get(Dictionary<int, LevelData> levels, int level)
+    {
         var data = Find(levels, level);
         timeConfig = data.time_data;
         return data.Clone();

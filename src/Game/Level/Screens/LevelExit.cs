@@ -12,6 +12,13 @@ static class LevelExit
         then?.Invoke();
     });
 
+    /// <summary>Out of a hotel that has no map: to the player's newest one.</summary>
+    public static void FromEventHotel()
+    {
+        GameManager.needOpenNewestMap = true;
+        ToMap(GamePlayManager.Instance!.CleanEveryThing);
+    }
+
     /// <summary>The current level from its beginning, without leaving the hotel. Picked boosters are spent on the event.</summary>
     public static void Restart()
     {

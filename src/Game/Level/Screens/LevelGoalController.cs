@@ -10,6 +10,7 @@ public sealed class LevelGoalController : LevelGoalPopup
     public Label txtTitle = null!, txtGoal = null!;
     public Image levelGoalIcon = null!, imgTitle = null!, imgBg = null!;
     public Button levelGoalType = null!;
+    public EventHalloween.CandyTimer candyDeco = null!;
 
     int levelId = 1;
     LevelData levelData = new();
@@ -29,6 +30,7 @@ public sealed class LevelGoalController : LevelGoalPopup
         txtTitle.Text = $"{I18nExtension.GetTextI18n(hard ? "level_hard" : "level")} {(customLevel == -1 ? levelId : customLevel)}";
         txtTitle.Style = hard ? "title hard" : "title";
         (imgBg.Picture, imgTitle.Picture) = hard ? ("panel_hard", "ribbon_hard") : ("panel", "ribbon");
+        candyDeco.CheckShowBatDeco(hard);
         UpdateGoalUi();
         CheckTutorial();
         boosterCtrl.CheckRecomentBoost(levelData);

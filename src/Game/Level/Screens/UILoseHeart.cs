@@ -9,6 +9,7 @@ public sealed class UILoseHeart : UIPopup
     public Button btnYes = null!, btnNo = null!;
     public Node heartNormal = null!, heartWT = null!, heartTulip = null!;
     public Label txtMsg = null!;
+    public UIEventMissOut missOut = null!;
 
     static LevelModeType Mode => GamePlayManager.currentMode;
 
@@ -19,20 +20,19 @@ public sealed class UILoseHeart : UIPopup
         heartNormal.Active = Mode == LevelModeType.Normal;
         heartWT.Active = Mode == LevelModeType.WorldTour;
         heartTulip.Active = Mode == LevelModeType.Tulip;
-        if (Mode == LevelModeType.Tulip) txtMsg.SetTextI18n("TulipEvent/lose_heart", "LEVEL", EventTulip.APIManager.GetCurrentStageData()?.level_from ?? 1);
+        if (Mode == LevelModeType.Tulip) txtMsg.SetTextI18n("TulipEvent/lose_heart", "LEVEL", EventTulip.APIManager.GetCurrentStageData().level_from);
         else txtMsg.SetTextI18n("LoseHeart/text");
     }
 
     public void OnClickBtnYes()
     {
-        if (IsClosing) return;
+        if (IsClosing || missOut.CheckShowBubble()) return;
         TrackEvent();
         OnHideAnimation();
         GamePlayManager.Instance!.ChargeLife();
         if (Mode == LevelModeType.Tulip)
         {
-            GameManager.needOpenNewestMap = true;
-            LevelExit.ToMap(GamePlayManager.Instance.CleanEveryThing);
+            LevelExit.FromEventHotel();
             return;
         }
         LevelExit.ToMap();

@@ -13,6 +13,7 @@ public sealed class UISecondChance : UIPopup
     public Node panelPopup = null!;
     public Label txtTitle = null!, txtContentReward = null!, txtPrice = null!;
     public Button btnBuy = null!, btnWatch = null!;
+    public UIEventMissOut missOut = null!;
 
     /// <summary>One thing of the offer; copied for each.</summary>
     public RewardItem rewardCell = null!;
@@ -115,7 +116,12 @@ public sealed class UISecondChance : UIPopup
     /// <summary>No, thank you.</summary>
     public override void OnClickBtnClose()
     {
-        if (IsClosing) return;
+        if (IsClosing || missOut.CheckShowBubble()) return;
+        if (GamePlayManager.currentMode == LevelModeType.Tulip && EventTulip.APIManager.IsShowNSC())
+        {
+            PopupManager.Instance.OpenPopup(UIConstants.UIConfirmTulip);
+            return;
+        }
         OnHideAnimation();
         Level.UnPause();
         Level.HandleGameLose();

@@ -15,6 +15,7 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
     public Node progressGlow = null!;
     public Button btnPause = null!;
     public Particles flareGoal = null!;
+    public EventHalloween.CandyGamePlayController candyCounter = null!;
 
     LevelData currentLevel = new();
     int goal, currentScore;
@@ -59,7 +60,12 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
         iconTrash.Active = APIManager.IsLevelTrash(currentLevel);
         iconMissOrder.Active = APIManager.IsLevelMissOrder(currentLevel);
         bgTime.Active = bgCus.Active = !IsEndless;
+<<<<<<< HEAD
         ShowProgress(IsEndless ? 1 : 0);
+=======
+        imgProcess.Fill = IsEndless ? 1 : 0;
+        candyCounter.CheckShowCandyIcon();
+>>>>>>> 6b25eef (Layouts, texts, tables and wiring of the world tour, the candy board and the tulip event)
         HideAllIcon();
     }
 

@@ -164,5 +164,5 @@ public sealed class UIStarGiftBox : SingletonOnce<UIStarGiftBox>
 
     /// <summary>Then the cards have the word.</summary>
     public static bool NextLevelGivesCards() => !DecorateManager.cacheDecorateFull
-        && GamePlayDataManager.Instance.GetLevelData(LevelManager.GetNextLevelPlay(GamePlayManager.currentHotel)).card_deco > 0;
+        && GamePlayDataManager.Instance.PeekLevelData(LevelManager.GetNextLevelPlay(GamePlayManager.currentHotel)).card_deco > 0;
 }

@@ -56,7 +56,7 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
 
     void ShowLevel()
     {
-        var level = GamePlayDataManager.Instance.GetLevelData(nextLevelId);
+        var level = GamePlayDataManager.Instance.PeekLevelData(nextLevelId);
         bool hard = level.is_hard == 1;
         (levelNormal.Active, levelHard.Active) = (!hard, hard);
         (hard ? txtLevelHard : txtLevel).SetTextI18n(hard ? "Map/level_hard" : "Map/level", "LEVEL", nextLevelId);

@@ -25,7 +25,8 @@ public sealed class RewardFlight : Component
         Node.Order = PopupManager.GetSortingLayer(1);
         flareLine.Play();
         if (sounds) AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
-        moveControl.SetUpMove(counter.IconPosition, () =>
+        var target = type == RewardType.HEART_WT && EventWT.UIWorldTour.Instance is { } tour ? tour.GetHeartPos() : counter.IconPosition;
+        moveControl.SetUpMove(target, () =>
         {
             imgIcon.Node.Active = false;
             flareLine.Stop();

@@ -103,7 +103,7 @@ public sealed class UIGameReward : Component
         Node.Sequence().Wait(flight).Call(AnnounceBalances).Wait(LastLook).Call(Close);
     }
 
-    static void AnnounceBalances()
+    public static void AnnounceBalances()
     {
         EventManager.Fire(new GemChangeEvent());
         EventManager.Fire(new BoostChangeEvent());
