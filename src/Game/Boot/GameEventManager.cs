@@ -14,7 +14,11 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
         EventManager.Subscribe<ServerChooseDataEvent>(this, OnServerChooseData);
         EventManager.Subscribe<ServerLogoutEvent>(this, OnServerLogout);
         EventManager.Subscribe<UpgradeItemEvent>(this, QuestSteps.OnUpgradeItem);
+        EventManager.Subscribe<ServerLoginEvent>(this, OnServerLogin);
     }
+
+    /// <summary>The tables are loaded before the server's time is known, so their request for the rounds was not sent.</summary>
+    void OnServerLogin(ServerLoginEvent login) => StageEvents.Fetch();
 
     void OnServerChooseData(ServerChooseDataEvent choice)
     {

@@ -64,7 +64,7 @@ public sealed partial class WholeGame
     {
         _ when button.Node.GetBelow<StorePrice>() != null => 0,
         ("btnClose" or "closeBtn", _) or (_, "round_close") => 4,
-        ("btnClaim" or "btnGreat" or "btnOk" or "btnContinue", _) => 3,
+        ("btnClaim" or "btnGreat" or "btnOk" or "btnContinue" or "btnBlur", _) => 3,
         ("btnOutSide", _) when button.Node.GetAbove<UIPopup>() is { root: not null } popup && !HasGreenButton(popup) => 1,
         (_, "button_green") when !button.Node.GetAllBelow<Image>(hiddenToo: false).Any(static i => i.Picture == "gem") => 2,
         _ => 0,

@@ -60,12 +60,8 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
         iconTrash.Active = APIManager.IsLevelTrash(currentLevel);
         iconMissOrder.Active = APIManager.IsLevelMissOrder(currentLevel);
         bgTime.Active = bgCus.Active = !IsEndless;
-<<<<<<< HEAD
         ShowProgress(IsEndless ? 1 : 0);
-=======
-        imgProcess.Fill = IsEndless ? 1 : 0;
         candyCounter.CheckShowCandyIcon();
->>>>>>> 6b25eef (Layouts, texts, tables and wiring of the world tour, the candy board and the tulip event)
         HideAllIcon();
     }
 

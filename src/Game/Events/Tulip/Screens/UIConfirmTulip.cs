@@ -74,6 +74,5 @@ public sealed class UIConfirmTulip : UIPopup
     {
         OnHideAnimation();
         PopupManager.Instance.CloseAllPopupsBut(this);
-        TopBarManager.Instance.UpdateTopBarConfig();
     }
 }
