@@ -15,7 +15,8 @@ public sealed class UIWorldTour : UIPopup
     public Countdown timer = null!;
     public Label txtSlot = null!, txtPassSale = null!;
     public StorePrice txtPassPrice = null!;
-    public Node passOffer = null!, txtEnded = null!, txtComplete = null!, travelMarker = null!, preventTouch = null!;
+    public Node playRoot = null!, passOffer = null!, txtEnded = null!, txtComplete = null!;
+    public Node travelMarker = null!, preventTouch = null!;
     public ScrollView scroll = null!;
     public UIPiggyBankInfor uiInfor = null!;
     public VipPassPanel uiVip = null!;
@@ -47,7 +48,7 @@ public sealed class UIWorldTour : UIPopup
         btnGetMore.AddListener(OnClickBtnGetMore);
         hearts.Show<HeartEventManager>(UIConstants.UIBuyHeartWT);
         this.Listen<UnLimitHeartWTEvent>(_ => hearts.Refresh<HeartEventManager>());
-        btnPlay.Node.Active = !IsFinished;
+        playRoot.Active = !IsFinished;
         txtComplete.Active = IsFinished;
         txtSlot.SetTextI18n("WorldTour/slot", "LEVEL", Slot);
         passOffer.Active = !EventManagers.IsVipUser();
@@ -60,7 +61,7 @@ public sealed class UIWorldTour : UIPopup
     void ShowEnded()
     {
         eventIsEnd = true;
-        btnPlay.Node.Active = false;
+        playRoot.Active = false;
         passOffer.Active = false;
         txtComplete.Active = false;
         txtEnded.Active = true;
