@@ -28,6 +28,7 @@ public sealed class BooksTests : IDisposable
     {
         Begin();
         Offer();
+        Click<UISecondChance>("is told what is at stake", p => p.btnClose);
         Click<UISecondChance>("refuses", p => p.btnClose);
         Game.Run(5);
         PickShoes();
@@ -48,6 +49,7 @@ public sealed class BooksTests : IDisposable
         moments.Do("pauses", () => Level.PauseGame(isShowUI: true));
         Game.Run(1);
         Click<UIGamePause>("stops", p => p.btnQuit);
+        Click<UILoseHeart>("is told what is at stake", p => p.btnYes);
         Click<UILoseHeart>("gives up", p => p.btnYes);
         moments.Do("closes the window", Game.Stage.Quit);
 

@@ -58,19 +58,19 @@ sealed class WorldTourTour : Tour
 
     void ClaimAndBuyPass()
     {
-        int coins = CurrencyManager.GetCoin(2), gems = CurrencyManager.GetGem();
+        int gems = CurrencyManager.GetGem();
         Tap("free/btnClaim");
         Picture("claimed");
-        Expect(coins + 200, CurrencyManager.GetCoin(2));
+        Expect(gems + 3, CurrencyManager.GetGem());
         Check(!Game.CanTap("free/btnClaim") && !EventManagers.HasRewardToClaim());
 
         Tap("vip/btnClaim");
         Picture("pass");
-        Expect(gems, CurrencyManager.GetGem());
+        Check(EventManagers.IsUnclaimed(0, vip: true));
         Game.Buy("uiVip/btnBuy");
         Check(EventManagers.HasRewardToClaim());
         Tap("vip/btnClaim");
-        Expect(gems + 30, CurrencyManager.GetGem());
+        Expect(gems + 33, CurrencyManager.GetGem());
     }
 
     void LoseLastHeart()

@@ -30,8 +30,7 @@ public sealed class CandyShop : Component
 
     void Buy(IapPack pack, string code, string changeType, bool doublesCandy)
     {
-        if (GameUtils.HasInternet()) IAPManager.Instance.BuyProduct(pack.productId, Grant, null, pack.price, code, code);
-        else UIUtils.NoInternetConnection();
+        if (UIUtils.RequireInternet()) IAPManager.Instance.BuyProduct(pack.productId, Grant, null, pack.price, code, code);
 
         void Grant()
         {

@@ -16,8 +16,9 @@ public sealed class RightPanelController : Component
     public void Init(CandyStage shown, HalloweenController board)
     {
         stage = shown;
-        tileGrid.Rows = stage.Config.numRow;
         var order = stage.GetOrder();
+        // Filled row by row, so that with an odd number of columns the two covers form a chequerboard.
+        tileGrid.Columns = (order.Count - 1) / stage.Config.numRow + 1;
         while (tileList.Count < order.Count) tileList.Add(tilePrefab.Copy().Get<TileItem>()!);
         foreach (var (index, tile) in tileList.Index())
         {

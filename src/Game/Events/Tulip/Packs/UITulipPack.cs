@@ -1,49 +1,26 @@
-using Lobbyhop.Host.Drawing;
-using Lobbyhop.Host.Interface;
-
 /// <summary>Sells one pack of the tulip event.</summary>
-public sealed class UITulipPack : UIPopup
+public sealed class UITulipPack : PackPopup
 {
-    public Button btnBuy = null!;
-    public StorePrice txtPrice = null!, txtPriceOld = null!;
-    public Label txtSale = null!;
-    public RewardList rewards = null!;
-    public Countdown timer = null!;
-
     TulipPackData pack = new();
-
-    protected override void InitEvents() => btnBuy.AddListener(OnClickBtnBuy);
 
     public void Init(TulipPackData data)
     {
         pack = data;
         txtSale.SetTextI18n("TulipEvent/iap_pack_popup_sale", "SALE", pack.sale);
-        rewards.Show(pack.reward);
-        txtPrice.Show(pack.product_id);
         txtPriceOld.ShowBeforeSale(pack.product_id, pack.sale);
-        timer.Show(EventTulip.APIManager.GetTimeRemainEvent, () => timer.Node.Active = false);
+        ShowPack(pack.product_id, pack.reward, EventTulip.APIManager.GetTimeRemainEvent);
     }
 
-    void OnClickBtnBuy()
+    protected override void Buy()
     {
-        if (!GameUtils.HasInternet())
-        {
-            UIUtils.NoInternetConnection();
-            return;
-        }
-        int eventId = EventTulip.APIManager.eventData?.id ?? 0;
-        IAPManager.Instance.BuyProduct(pack.product_id, () => Grant(eventId), null, pack.product_price, "TULIP_PACK", $"TULIP_PACK_{eventId}");
+        int round = EventTulip.APIManager.eventData?.id ?? 0;
+        IAPManager.Instance.BuyProduct(pack.product_id, () => Grant(round), null, pack.product_price, "TULIP_PACK", $"TULIP_PACK_{round}");
     }
 
     void Grant(int eventId)
     {
         TulipPackManager.SetBuyPackId(eventId, pack.id);
-        UIUtils.CreatRewardBox(new() { rewards = pack.reward, hotelId = -1, onClaim = Close },
+        UIUtils.CreatRewardBox(new() { rewards = pack.reward, hotelId = -1, onClaim = CloseIfOpen },
             new() { ["change_type"] = "BUY_TULIP_PACK", ["location"] = "Map", ["item_id"] = "tulip_" + pack.product_id });
-    }
-
-    void Close()
-    {
-        if (Alive) OnHideAnimation();
     }
 }

@@ -42,11 +42,7 @@ public sealed class VipPassPanel : Component
 
     void OnClickBtnBuy()
     {
-        if (!GameUtils.HasInternet())
-        {
-            UIUtils.NoInternetConnection();
-            return;
-        }
+        if (!UIUtils.RequireInternet()) return;
         var table = EventManagers.data;
         string name = $"BUY_EVENT_WT_{EventManagers.eventData?.id ?? 0}";
         IAPManager.Instance.BuyProduct(table.productId, OnBought, null, table.price, "BUY_EVENT_WT", name);

@@ -1,0 +1,76 @@
+using System.Text;
+using EventHalloween;
+using EventWT;
+using Lobbyhop.LocalServices;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>What the three events with saved progress do with the server's answers, and with another player's data.</summary>
+public sealed class StageEventTests : IDisposable
+{
+    readonly WholeGame game = new(new() { Won = 2 });
+
+    public StageEventTests()
+    {
+        game.WaitForMap();
+        game.WaitUntil(() => Rounds.All(static round => round != null));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    static EventRecord?[] Rounds => [EventManagers.eventData, EventTulip.APIManager.eventData, EventHalloween.APIManager.eventData];
+
+    [Theory]
+    [InlineData("""{"status":"0","data":"nonsense"}""", true)]
+    [InlineData("""{"status":"0","data":{"id":9999,"time_to":"soon","time_show_to":"soon"}}""", true)]
+    [InlineData("""{"status":"1","data":{}}""", true)]
+    [InlineData("""{"status":"0","data":{}}""", false)]
+    [InlineData("""{"status":"0","data":{"id":9999,"time_to":"2099/01/01 00:00:00","time_show_to":"2099/01/01 00:00:00"}}""", false)]
+    [InlineData("""{"status":"0","data":{"id":9999,"time_to":"2020/01/01 00:00:00","time_show_to":"2020/01/01 00:00:00"}}""", false)]
+    public void Only_a_readable_end_or_a_new_round_wipes_what_was_bought(string reply, bool kept)
+    {
+        EventManagers.SetUnlockVip();
+        EventTulip.APIManager.SetLevel(3);
+        DataManager.Get().halloween.DoubleCandy = true;
+
+        game.Server.Troubles["/api/event_"] = new Trouble { Body = Encoding.UTF8.GetBytes(reply) };
+        StageEvents.Fetch();
+        game.Run(.5f);
+
+        bool[] left = [EventManagers.IsVipUser(), EventTulip.APIManager.GetCurrentLevel() == 3, DataManager.Get().halloween.DoubleCandy];
+        Assert.Equal([kept, kept, kept], left);
+    }
+
+    [Fact]
+    public void After_a_logout_the_next_player_starts_the_same_rounds_afresh()
+    {
+        EventManagers.LevelUp();
+        Assert.True(EventManagers.Claim(0, vip: false));
+
+        APIServerManager.Instance.DoLogOut();
+        Assert.All(Rounds, Assert.Null);
+        game.WaitUntil(() => Rounds.All(static round => round != null));
+
+        Assert.False(EventManagers.cacheWinLevel);
+        EventManagers.LevelUp();
+        Assert.True(EventManagers.IsUnclaimed(0, vip: false));
+    }
+
+    [Fact]
+    public void A_stage_whose_last_pumpkin_was_found_as_the_game_closed_is_completed_once_when_it_is_shown()
+    {
+        var stage = new CandyStage(0);
+        DataManager.Get().halloween.Candy = 100;
+        for (int tile = 1; tile <= stage.Config.pumpkinRequired; tile++) Assert.True(stage.Flip(tile));
+        var order = stage.GetOrder();
+        int gems = CurrencyManager.GetGem();
+
+        game.Restart();
+        game.ClearMap();
+        game.Open("UIHalloween");
+
+        Assert.False(stage.Complete());
+        Assert.Equal((gems + 10, 1), (CurrencyManager.GetGem(), CandyStage.LastUnlocked.Index));
+        Assert.Equal(order, stage.GetOrder());
+    }
+}
