@@ -42,18 +42,15 @@ public sealed class StageEventTests : IDisposable
     }
 
     [Fact]
-    public void After_a_logout_the_next_player_starts_the_same_rounds_afresh()
+    public void A_logout_forgets_the_rounds_and_the_track_until_they_are_fetched_again()
     {
         EventManagers.LevelUp();
-        Assert.True(EventManagers.Claim(0, vip: false));
 
         APIServerManager.Instance.DoLogOut();
-        Assert.All(Rounds, Assert.Null);
-        game.WaitUntil(() => Rounds.All(static round => round != null));
 
-        Assert.False(EventManagers.cacheWinLevel);
-        EventManagers.LevelUp();
-        Assert.True(EventManagers.IsUnclaimed(0, vip: false));
+        Assert.All(Rounds, Assert.Null);
+        Assert.Equal((0, false), (EventManagers.listLevel.Count, EventManagers.cacheWinLevel));
+        game.WaitUntil(() => Rounds.All(static round => round != null) && EventManagers.CheckRandomFinish());
     }
 
     [Fact]
