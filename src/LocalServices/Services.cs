@@ -24,6 +24,7 @@ static class Services
             new EndlessChallenge(server, calendar),
             new Tournament(server, calendar),
             new StageEvents(server, calendar),
+            new ServerPopups(server),
         ];
 
         var api = new GameApi(database, accounts);

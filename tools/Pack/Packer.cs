@@ -40,6 +40,7 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
     static string GoalOf(string path) =>
         path.StartsWith("server/") ? path
         : HotelPackage.NumberOf(path) is { } hotel ? $"server/content/Hotel{hotel}.zip"
+        : PopupPackage.NameOf(path) is { } popup ? $"server/popups/{popup}.zip"
         : path[..path.IndexOf('/')] + ".pack";
 
     /// <summary>Explanations and drawing scripts stay at home.</summary>

@@ -25,7 +25,7 @@ public static class DownloadedPacks
 
     /// <summary>A popup of the server comes in a pack that is named after its address.</summary>
     public static bool OpenEventPopup(string address) =>
-        Mount("event_popups/" + Md5Utils.CreateMD5Hash(address), damaged: File.Delete);
+        Mount($"{EventPopupManager.EVENT_POPUP_PATH}/{Md5Utils.CreateMD5Hash(address)}", damaged: File.Delete);
 
     static bool Open(string key, string pack) => Mount(pack, damaged: _ =>
     {

@@ -55,6 +55,13 @@ public static class APIManager
         GetEventRewardEnd();
     }
 
+    /// <summary>A round that is over is asked for again, so that the next one begins without a restart.</summary>
+    public static void OnMapStart()
+    {
+        if (GetTimeShowEvent() <= 0) GetEventData();
+        GetEventRewardEnd();
+    }
+
     public static void GetEventData() => Rounds.FetchCurrent(new APIGetCurrent(), round =>
     {
         if (round.SecondsShown <= 0) return;
@@ -65,6 +72,7 @@ public static class APIManager
     /// <summary>Asks for the ended rounds with rewards, and loads what the result screen of the first one needs.</summary>
     public static void GetEventRewardEnd() => Rounds.FetchUnclaimed(new APIGetReward(), eventId =>
     {
+        foreach (var page in state.Value.Pages.Keys.Where(key => key.EventId == eventId).ToList()) state.Value.Pages.Remove(page);
         GetFirstPages(eventId);
         Rounds.FetchRecord(new APIGetEventInfor(eventId));
         GetNewMeData(eventId);
@@ -106,7 +114,7 @@ public static class APIManager
         });
     }
 
-    public static List<ItemLeaderData>? GetLeaderCache(int eventId, int rankType, int page) =>
+    static List<ItemLeaderData>? GetLeaderCache(int eventId, int rankType, int page) =>
         state.Value.Pages.GetValueOrDefault((eventId, rankType, page));
 
     /// <summary>From the cache if it is there, else from the server.</summary>
@@ -151,7 +159,11 @@ public static class APIManager
 
     /// <summary>Claims a personal goal, counted from 1. A refusal calls neither callback.</summary>
     public static void SetClaimRewardMe(int eventId, int level, Action? onFinish, Action? onError) =>
-        new APIClaimRewardMe(eventId, level).Send(_ => onFinish?.Invoke(), onError);
+        new APIClaimRewardMe(eventId, level).Send(_ =>
+        {
+            GetMeData(eventId)?.level_me = level;
+            onFinish?.Invoke();
+        }, onError);
 
     /// <summary>The intro is due: once a round, unless the player has scored in it.</summary>
     public static bool HasShowFirstTimeEvent() =>

@@ -34,11 +34,14 @@ sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox outbox) where TEvent : 
         if (reply.eventData is { } record) dicEvent[record.id] = record;
     });
 
+    /// <summary>The standing known of the first one is dropped: it may be from before the end, and the prize follows from it.</summary>
     /// <param name="onFirst">Gets the id of the first one, if there is any.</param>
     public void FetchUnclaimed(APIEventRequest<APIGetRewardResult> request, Action<int> onFirst) => request.Fetch(reply =>
     {
         listEventReward = reply.listEventReward;
-        if (listEventReward is [int first, ..]) onFirst(first);
+        if (listEventReward is not [int first, ..]) return;
+        Standings.Remove(first);
+        onFirst(first);
     });
 
     public void Claim(APIEventRequest<APIResultBase> request, int id, Action? onFinish, Action? onError) => request.Send(_ =>

@@ -43,8 +43,16 @@ public static class APIManager
     public static EventModel? GetModelEventInfor(int eventId) => Rounds.Find(eventId);
     public static MeData? GetMeData(int eventId) => Rounds.Standings.GetValueOrDefault(eventId);
     public static List<RewardEventInfor>? GetRewardValue(int eventId) => state.Value.Rewards.GetValueOrDefault(eventId);
-    public static List<ItemLeaderData>? GetLeaderCache(int eventId) => state.Value.Groups.GetValueOrDefault(eventId);
     public static bool HasJoined(int eventId) => GetMeData(eventId) is { is_unlocked: not 0 };
+    public static bool CanJoin(EventModel tournament) => GetMeData(tournament.id) is { is_unlocked: 0 } me && me.score >= tournament.join_require;
+
+    /// <summary>The group from the best down, with the player's newest score. Null until group and standing have arrived.</summary>
+    public static List<ItemLeaderData>? GetRanking(int eventId)
+    {
+        if (!state.Value.Groups.TryGetValue(eventId, out var group) || GetMeData(eventId) is not { } me) return null;
+        var rows = group.Exists(static row => row.IsMe) ? group : group.Append(new() { user_id = DataLoginUtils.SyncUserId });
+        return [.. rows.Select(row => row.IsMe ? row with { score = me.score } : row).OrderByDescending(static row => row.score)];
+    }
 
     /// <summary>The first ended tournament with an unclaimed reward, or -1.</summary>
     public static int HasRewardEventId() => Rounds.FirstUnclaimed;
@@ -71,6 +79,13 @@ public static class APIManager
         GetEventRewardEnd();
     }
 
+    /// <summary>A round that is over is asked for again, so that the next one begins without a restart.</summary>
+    public static void OnMapStart()
+    {
+        if (GetTimeRemainEvent() <= 0) GetEventData();
+        GetEventRewardEnd();
+    }
+
     public static void GetEventData() => Rounds.FetchCurrent(new APIGetEventData(), tournament =>
     {
         if (tournament.SecondsLeft <= 0) return;
@@ -82,6 +97,7 @@ public static class APIManager
     /// <summary>Asks for the ended tournaments with rewards, and loads what the result screen of the first one needs.</summary>
     public static void GetEventRewardEnd() => Rounds.FetchUnclaimed(new APIGetReward(), eventId =>
     {
+        state.Value.Groups.Remove(eventId);
         GetEventRewardConfig(eventId);
         GetLeaderBoardEvent(eventId);
         Rounds.FetchRecord(new APIGetEventInfor(eventId));

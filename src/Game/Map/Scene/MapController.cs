@@ -25,6 +25,8 @@ public sealed partial class MapController : SingletonOnce<MapController>
         bar.ResetDefault();
         EventPopupManager.Instance.FetchEventPopupData();
         QuestSteps.OnMapStart();
+        EventEndless.APIManager.OnMapStart();
+        EventHT.APIManager.OnMapStart();
         UpgradeController.haveTutUpgrade = false;
         Run(ShowWhatIsDue());
         CheckOpenNewMapAfterChooseData();

@@ -1,0 +1,28 @@
+namespace EventEndless;
+
+/// <summary>The map's button of the endless challenge. It also keeps the leaderboards fresh.</summary>
+public sealed class EventController : EventButton
+{
+    const float RefreshSeconds = 30;
+
+    protected override string Popup => UIConstants.UILeaderEndless;
+    protected override UnlockData Rule => Rules.unlockEndless;
+    protected override int SecondsLeft => APIManager.GetTimeRemainEvent();
+    protected override int SecondsShown => APIManager.GetTimeShowEvent();
+
+    protected override void OnEnable() => this.InvokeRepeatingSafe(AutoRefreshRank, 0, RefreshSeconds);
+
+    protected override void Open(Action? onHide) => OnClickBtnEvent();
+
+    public static void OnClickBtnEvent()
+    {
+        if (APIManager.eventData is { } round) UIUtils.IfOnline(() => UILeader.Open(round));
+    }
+
+    static void AutoRefreshRank()
+    {
+        var popups = PopupManager.Instance;
+        if (popups.IsActivePopup(UIConstants.UIEndlessIntro) || popups.IsActivePopup(UIConstants.UILeaderEndless)) return;
+        APIManager.CheckToGetNewLeader();
+    }
+}

@@ -1,0 +1,66 @@
+using System.Globalization;
+using Lobbyhop.Host.Drawing;
+using Newtonsoft.Json;
+
+/// <summary>What the buttons and the pack cells of a server popup share: settings from the layout, a price, a purchase.</summary>
+public abstract class EventPopupControl : Component
+{
+    public Label? btnText;
+    public List<EventPopupActionData> actionData = [];
+
+    /// <summary>Kept, because a purchase may be granted after the window is gone.</summary>
+    protected EventPopupController Window { get; private set; } = null!;
+    protected int PopupId => Window.data.id;
+
+    /// <summary>Null if the layout has no such entry.</summary>
+    protected string? this[string key] => actionData.Find(entry => entry.key == key)?.value;
+
+    protected override void OnStart()
+    {
+        Window = Node.GetAbove<EventPopupController>()!;
+        if (this["button_text"] == "[IAP_PRICE]" && this["product_id"] is { Length: > 0 } product)
+            btnText?.Node.GetOrAdd<StorePrice>().Show(product);
+    }
+
+    protected void Close() => Window.OnHide(checkAutoPopupList: true);
+
+    /// <summary>Read before anything is paid or claimed. If it is unreadable, the window closes and the result is null.</summary>
+    protected List<GameRewardItem>? ReadReward()
+    {
+        try
+        {
+            return JsonUtils.DeserializeObject<List<GameRewardItem>>(this["reward"] ?? "") ?? throw new JsonException("There is no reward.");
+        }
+        catch (JsonException e)
+        {
+            Log.Error("parse gift exception : " + e.Message);
+            Close();
+            return null;
+        }
+    }
+
+    /// <param name="onBought">Saves the purchase, in the call that grants it.</param>
+    /// <param name="onClaim">The reward box was closed.</param>
+    protected void Buy(string product, Action onBought, Action onClaim)
+    {
+        if (ReadReward() is not { } rewards) return;
+        float price = float.TryParse(this["price"], CultureInfo.InvariantCulture, out float given) ? given : 0;
+        IAPManager.Instance.BuyProduct(product, Grant, null, price, "EVENT_POPUP", $"EVENT_POPUP_{PopupId}");
+
+        void Grant()
+        {
+            var report = Report("EVENT_POPUP_IAP");
+            report["detail"] = product;
+            UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = onClaim }, report);
+            onBought();
+        }
+    }
+
+    protected Dictionary<string, object> Report(string changeType) => new()
+    {
+        ["change_type"] = changeType,
+        ["des"] = PopupId,
+        ["location"] = "Map",
+        ["item_id"] = $"event_popup_{PopupId}",
+    };
+}

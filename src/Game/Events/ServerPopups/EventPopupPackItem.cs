@@ -1,0 +1,35 @@
+using Lobbyhop.Host.Interface;
+
+/// <summary>One of several packs that a server popup sells, each once.</summary>
+public sealed class EventPopupPackItem : EventPopupControl
+{
+    public int pack_id = 1;
+    public Node availableRoot = null!, purchasedRoot = null!;
+    public Button btnBuy = null!;
+
+    public bool isBought => EventPopupManager.IsBuyPackItem(PopupId, pack_id);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        btnBuy.AddListener(() => UIUtils.IfOnline(BuyPack));
+        UpdateUi();
+    }
+
+    void UpdateUi()
+    {
+        availableRoot.Active = !isBought;
+        purchasedRoot.Active = isBought;
+    }
+
+    void BuyPack()
+    {
+        if (this["product_id"] is { Length: > 0 } product) Buy(product, MarkBought, Window.CheckBuyAllPack);
+    }
+
+    void MarkBought()
+    {
+        EventPopupManager.SetKeyBuyPackItem(PopupId, pack_id);
+        if (Alive) UpdateUi();
+    }
+}

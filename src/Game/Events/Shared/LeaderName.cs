@@ -1,0 +1,28 @@
+using Lobbyhop.Host.Drawing;
+
+/// <summary>Name and picture of a player on a leaderboard. They may arrive after the row is shown.</summary>
+public sealed class LeaderName : Component
+{
+    int userId;
+
+    public Label txtName = null!;
+    public AvatarView avatar = null!;
+
+    public void Show(int userId)
+    {
+        this.userId = userId;
+        Refresh();
+    }
+
+    protected override void OnEnable()
+    {
+        this.Listen<MemberDataLoaded>(_ => Refresh());
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        txtName.Text = UserResourceManager.GetDictMemberData().GetValueOrDefault(userId)?.name ?? "";
+        avatar.ShowMember(userId);
+    }
+}
