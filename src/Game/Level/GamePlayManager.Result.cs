@@ -32,7 +32,8 @@ public sealed partial class GamePlayManager
             HandleGameLose();
             return;
         }
-        var offer = pack.rewardDatas[Math.Min(countTimeNSC, pack.rewardDatas.Count - 1)];
+        var choices = IsEndless ? offers.OffersWithoutTime() : pack.rewardDatas;
+        var offer = choices[Math.Min(countTimeNSC, choices.Count - 1)];
         countTimeNSC++;
         PauseGame(false);
         showSecondChance = true;

@@ -37,6 +37,7 @@ public sealed class WinReward
         DailyQuestManager.AddScoreCheckOut(Count.num_cus_checkout);
         AchievementManager.GameWinEvent(Total, Count.smiles);
         ChapterManager.GameWinEvent(GamePlayManager.currentLevel, GamePlayManager.currentHotel, Total, Count.likes, Count.smiles);
+        EventHT.APIManager.OnGameWin(Count, Total, onlyCoin: false);
         var report = LevelReport.Run(level, GamePlayManager.boostData).With(Count, "coin_total", Total);
         report["lose_times"] = LevelReport.TimesLost;
         GameAnalytics.TrackEventGamePlay("Win", report);

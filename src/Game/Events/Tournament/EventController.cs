@@ -28,7 +28,7 @@ public sealed class EventController : EventButton
     {
         if (!APIManager.IsUnlockEventCountBy())
         {
-            UIUtils.ShowMsgBox(new() { title = "notice", message = "Event/unlock_msg", yesText = "btn_ok" });
+            UIUtils.Notice("Event/unlock_msg");
             return;
         }
         var tournament = APIManager.eventData!;

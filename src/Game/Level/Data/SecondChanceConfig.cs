@@ -9,4 +9,8 @@ public sealed class SecondChanceConfig
     /// <summary>More for each further offer in a level.</summary>
     public int priceAddNextTime = 20;
     public List<ModelSecondChancePack> dataPacks = [];
+
+    /// <summary>For endless runs, which have no clock.</summary>
+    public List<RewardPackData> OffersWithoutTime() =>
+        [.. dataPacks.SelectMany(static pack => pack.rewardDatas).Where(static offer => offer.rewards.All(static r => r.type != RewardType.NMT))];
 }

@@ -91,6 +91,7 @@ public sealed partial class UIGameWin : UIPopup
     void DoubleCoins()
     {
         reward.Grant("GameWinAds");
+        EventHT.APIManager.OnGameWin(reward.Count, reward.Total, onlyCoin: true);
         WatchAdsManager.CountWatchAdsDoubleCoin();
         WatchAdsManager.SetTimeWatchAdsDoubleCoin();
         if (!Alive) return;

@@ -37,7 +37,8 @@ public sealed class UISecondChance : UIPopup
         Node.After(ReasonSeconds, OnClickBtnOpenPopup);
         btnBuy.AddListener(Buy);
         btnWatch.AddListener(OnClickBtnWatch);
-        btnWatch.Node.Active = GamePlayManager.IsEndless && AllAdsManager.Instance.IsCanShowRewardedVideo();
+        btnWatch.Node.Active = GamePlayManager.IsEndless && !EventEndless.APIManager.isWatchAdsNSC
+            && AllAdsManager.Instance.IsCanShowRewardedVideo();
     }
 
     public void InitData(RewardPackData packData)
@@ -101,7 +102,9 @@ public sealed class UISecondChance : UIPopup
     {
         UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
         {
-            if (Alive && !IsClosing) GoOn();
+            if (!Alive || IsClosing) return;
+            GoOn();
+            EventEndless.APIManager.isWatchAdsNSC = true;
         });
         GameAnalytics.TrackEvent("WATCH_NSC_ENDLESS_CLICK");
     }

@@ -9,7 +9,7 @@ public sealed class ItemInfor : Component
     {
         Hide();
         popping = Node.Sequence().Wait(timeDelay).Call(Appear)
-            .Append(Node.ScaleTo(1.1f, .2f)).Append(Node.ScaleTo(.95f, .1f)).Append(Node.ScaleTo(1, .1f));
+            .Append(Node.ScaleTo(1.1f, .2f)).Append(Node.ScaleTo(.95f, .2f)).Append(Node.ScaleTo(1, .2f));
     }
 
     public void Hide()
