@@ -35,11 +35,11 @@ sealed class ServerPopups(ServerContext server) : IGameService
         return Reply.Ok();
     }
 
-    /// <summary>The messages are terms of the game.</summary>
     JObject Claim(Account account, int id, string code)
     {
-        if (!Running.Any(on => on.Popup.IdOf(on.Round) == id && on.Popup.RewardCode == code)) return Reply.Refused(message: "popup_gift_over");
-        return MarkAnswered(account, id) ? Reply.Ok() : Reply.Refused(message: "popup_gift_claimed");
+        var gift = Running.Where(on => on.Popup.IdOf(on.Round) == id).Select(on => on.Popup.Gift).FirstOrDefault();
+        if (gift?.Code != code) return Reply.Refused();
+        return MarkAnswered(account, id) ? Reply.Ok() : Reply.Refused(message: gift.ClaimedMessage);
     }
 
     /// <summary>False if it was answered before.</summary>

@@ -7,9 +7,6 @@ public sealed class PopupLayoutTests
     /// <summary>Popups with a name and no layout yet: asked for, they open nothing. Names leave this list, none joins it.</summary>
     static readonly string[] toCome =
     [
-        // Offers
-        "UIEasterDay",
-
         // Free rewards
         "UISpinWheel UIWatchAds UIBackPack UILuckyBoxAds UIBubbleAds UIFreeCoin UIDailyBonus UIDoubleReward",
 
@@ -21,12 +18,6 @@ public sealed class PopupLayoutTests
 
         // Chat
         "UIChat",
-
-        // Tournament
-        "UIQuestHT UILeaderHT",
-
-        // Endless
-        "UIFinishEndless UILevelGoalEndless UIEndlessIntro UILeaderEndless",
 
         // Mini-games
         "UIMiniGame UIConvertRuby UIBuyTicketMiniGame UIConvertStoneMiniGame UIMiniGamePromote",

@@ -4,5 +4,8 @@ public sealed class EasterButton : EventButton
     protected override int SecondsLeft => EasterDayManager.GetTimeRemaining();
     protected override bool IsShown => EasterDayManager.CanShowButton();
 
-    protected override void Open(Action? onHide) => UIUtils.IfOnline(() => base.Open(onHide));
+    protected override void Open(Action? onHide)
+    {
+        if (UIUtils.RequireInternet()) base.Open(onHide);
+    }
 }

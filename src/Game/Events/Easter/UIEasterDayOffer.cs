@@ -1,10 +1,7 @@
 using Lobbyhop.Host.Drawing;
-using Lobbyhop.Host.Interface;
 
-public sealed class UIEasterDayOffer : UIPopup
+public sealed class UIEasterDayOffer : OfferPopup
 {
-    public Button btnBuy = null!;
-    public StorePrice txtPrice = null!;
     public Label txtSale = null!;
     public Countdown timerRoot = null!;
     public RewardList rewardRoot = null!;
@@ -20,18 +17,12 @@ public sealed class UIEasterDayOffer : UIPopup
         timerRoot.Show(EasterDayManager.GetTimeRemaining, () => timerRoot.Node.Active = false);
     }
 
-    protected override void InitEvents() => btnBuy.AddListener(() => UIUtils.IfOnline(Buy));
-
-    void Buy() => IAPManager.Instance.BuyProduct(Offer.product_id, Grant, null, Offer.price, "EASTER_DAY", "EASTER_DAY_" + Offer.product_id);
+    protected override void Buy() =>
+        IAPManager.Instance.BuyProduct(Offer.product_id, Grant, null, Offer.price, "EASTER_DAY", "EASTER_DAY_" + Offer.product_id);
 
     void Grant()
     {
-        UIUtils.CreatRewardBox(new() { rewards = Offer.reward, onClaim = Close });
+        UIUtils.CreatRewardBox(new() { rewards = Offer.reward, onClaim = CloseIfOpen });
         EasterDayManager.OnBuy();
-    }
-
-    void Close()
-    {
-        if (Alive) OnClickBtnClose();
     }
 }

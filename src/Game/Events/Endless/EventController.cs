@@ -16,7 +16,7 @@ public sealed class EventController : EventButton
 
     public static void OnClickBtnEvent()
     {
-        if (APIManager.eventData is { } round) UIUtils.IfOnline(() => UILeader.Open(round));
+        if (APIManager.eventData is { } round && UIUtils.RequireInternet()) UILeader.Open(round);
     }
 
     static void AutoRefreshRank()

@@ -63,12 +63,8 @@ public sealed class UILeader : RoundPopup
 
     protected override void OnClickBtnPlay()
     {
-        if (APIManager.GetMeData(eventModel.id) is not { } standing) return;
-        UIUtils.IfOnline(() => PlayIn(standing.hotel_id > 0 ? standing.hotel_id : APIManager.RandomHotel()));
-    }
-
-    void PlayIn(int hotel)
-    {
+        if (APIManager.GetMeData(eventModel.id) is not { } standing || !UIUtils.RequireInternet()) return;
+        int hotel = standing.hotel_id > 0 ? standing.hotel_id : APIManager.RandomHotel();
         if (hotel != 1 && !BundleGamePlayManager.IsDownloaded(hotel)) OfferDownload(hotel);
         else if (hotel == GamePlayManager.currentHotel) OpenLevelGoal();
         else SwitchHotel(hotel);

@@ -1,4 +1,4 @@
-/// <summary>The gift of a buy-2-get-1 sale is given once for each sale and pack.</summary>
+/// <summary>Which packs of a buy-2-get-1 sale have given their free pack.</summary>
 public static class EventBuy2Get1Manager
 {
     public static bool IsClaimReward(int evtId, int iapPackId) => DataManager.Get().common.GetInt(Key(evtId, iapPackId)) == 1;

@@ -15,10 +15,10 @@ public sealed class EventPopupButton : EventPopupControl
     {
         switch (action)
         {
-            case EVENT_POPUP_BUTTON_ACTION.BUY_IAP: UIUtils.IfOnline(BuyProduct); break;
+            case EVENT_POPUP_BUTTON_ACTION.BUY_IAP when UIUtils.RequireInternet(): BuyProduct(); break;
             case EVENT_POPUP_BUTTON_ACTION.OPEN_SHOP: UIUtils.OpenShop(Window.HandOver()); break;
             case EVENT_POPUP_BUTTON_ACTION.OPEN_URL: OpenAddress(); break;
-            case EVENT_POPUP_BUTTON_ACTION.CLAIM_REWARD: UIUtils.IfOnline(ClaimReward); break;
+            case EVENT_POPUP_BUTTON_ACTION.CLAIM_REWARD when UIUtils.RequireInternet(): ClaimReward(); break;
             case EVENT_POPUP_BUTTON_ACTION.CLOSE_POPUP: Close(); break;
             case EVENT_POPUP_BUTTON_ACTION.CALL_BACK: CallBack(); break;
             case EVENT_POPUP_BUTTON_ACTION.OPEN_POPUP: OpenPopup(); break;

@@ -45,5 +45,5 @@ public sealed class EventPopupData
     /// <summary>Whether the player can still get the gift of a pack in its buy-2-get-1 sale.</summary>
     public bool HasOpenSale() => GetParams()?.iap_pack_sale_ids?.Exists(pack => !EventBuy2Get1Manager.IsClaimReward(id, pack)) == true;
 
-    static double SecondsUntil(string? time) => ServerTime.SecondsUntil(time ?? "") ?? -1;
+    static double SecondsUntil(string? time) => ServerTime.SecondsUntil(time) ?? -1;
 }

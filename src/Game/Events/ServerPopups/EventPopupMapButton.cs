@@ -11,7 +11,7 @@ public sealed class EventPopupMapButton : Component
     public void Init(EventPopupData data)
     {
         this.data = data;
-        Get<Button>()!.AddListener(() => UIUtils.IfOnline(Open));
+        Get<Button>()!.AddListener(OnClickButton);
         this.Listen<EventPopupBuyEvent>(OnBuy);
         if (string.IsNullOrEmpty(data.GetParams()?.count_down)) return;
         this.InvokeRepeatingSafe(UpdateTimerText, 1, 1);
@@ -25,9 +25,10 @@ public sealed class EventPopupMapButton : Component
         Node.Active = left > 0;
     }
 
-    void Open()
+    void OnClickButton()
     {
-        if (EventPopupManager.Open(data)) GameAnalytics.TrackEvent("evt_popup_show", new() { ["event_id"] = data.id });
+        if (!UIUtils.RequireInternet() || !EventPopupManager.Open(data)) return;
+        GameAnalytics.TrackEvent("evt_popup_show", new() { ["event_id"] = data.id });
     }
 
     void OnBuy(EventPopupBuyEvent bought)

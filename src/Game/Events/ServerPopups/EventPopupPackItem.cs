@@ -12,7 +12,7 @@ public sealed class EventPopupPackItem : EventPopupControl
     protected override void OnStart()
     {
         base.OnStart();
-        btnBuy.AddListener(() => UIUtils.IfOnline(BuyPack));
+        btnBuy.AddListener(BuyPack);
         UpdateUi();
     }
 
@@ -24,7 +24,7 @@ public sealed class EventPopupPackItem : EventPopupControl
 
     void BuyPack()
     {
-        if (this["product_id"] is { Length: > 0 } product) Buy(product, MarkBought, Window.CheckBuyAllPack);
+        if (UIUtils.RequireInternet() && this["product_id"] is { Length: > 0 } product) Buy(product, MarkBought, Window.CheckBuyAllPack);
     }
 
     void MarkBought()

@@ -27,11 +27,7 @@ sealed class EventPopupShowTimes
     public void Count(int id) => Save(id, (Shown.GetValueOrDefault(id)?.showTimes ?? 0) + 1);
 
     /// <summary>The earliest date if it cannot be read.</summary>
-    static DateTime DateOf(EventPopupShownData shown)
-    {
-        DateTime date = default;
-        return DateTimeUtils.TryParseExact(shown.date, ref date) ? date : default;
-    }
+    static DateTime DateOf(EventPopupShownData shown) => DateTimeUtils.Parse(shown.date) ?? default;
 
     void Save(int id, int showTimes)
     {

@@ -6,7 +6,7 @@ public sealed class LeaderName : Component
     int userId;
 
     public Label txtName = null!;
-    public AvatarView avatar = null!;
+    public Image imgAvatar = null!;
 
     public void Show(int userId)
     {
@@ -22,7 +22,13 @@ public sealed class LeaderName : Component
 
     void Refresh()
     {
-        txtName.Text = UserResourceManager.GetDictMemberData().GetValueOrDefault(userId)?.name ?? "";
-        avatar.ShowMember(userId);
+        int asked = userId;
+        var member = UserResourceManager.GetDictMemberData().GetValueOrDefault(asked);
+        txtName.Text = member?.name ?? "";
+        UserResourceManager.Instance.GetMemberAvatar(member, picture =>
+        {
+            // A recycled row may show another player by now.
+            if (Alive && userId == asked) imgAvatar.Sprite = picture;
+        });
     }
 }

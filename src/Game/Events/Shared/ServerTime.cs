@@ -4,9 +4,5 @@ public static class ServerTime
     public static bool IsDate(string text) => SecondsUntil(text) != null;
 
     /// <summary>Negative once the date has passed; null if the text is no date.</summary>
-    public static double? SecondsUntil(string text)
-    {
-        DateTime date = default;
-        return DateTimeUtils.TryParseExact(text, ref date) ? (date - TimeUtils.GetStableServerTime()).TotalSeconds : null;
-    }
+    public static double? SecondsUntil(string? text) => (DateTimeUtils.Parse(text) - TimeUtils.GetStableServerTime())?.TotalSeconds;
 }
