@@ -1,5 +1,4 @@
 using EventEndless;
-using GamePlay;
 using Lobbyhop.LocalServices;
 using APIManager = EventEndless.APIManager;
 
@@ -53,7 +52,8 @@ sealed class EndlessTour : Tour
             return ranking.scrollView.Count > firstPage;
         });
         Game.Run(2);
-        Expect(40 + 5, ranking.scrollView.Count);
+        ranking.scrollView.MoveTo(firstPage);
+        Expect("21", ranking.scrollView.ShownRow(firstPage)!.Get<LeaderItem>()!.txtRank.Text);
         Expect(4, ranking.pinnedHeader.Range);
         Game.Tap(leader.goalBox.btnBox);
         Picture("second_page");

@@ -1,5 +1,6 @@
 using EventHT;
 using Lobbyhop.LocalServices;
+using APIManager = EventHT.APIManager;
 
 namespace Lobbyhop.Bot;
 
@@ -38,7 +39,7 @@ sealed class TournamentTour : Tour
     int Win()
     {
         Game.WinLevel();
-        return GamePlay.GamePlayManager.dataCount.likes;
+        return GamePlayManager.dataCount.likes;
     }
 
     void Qualify()

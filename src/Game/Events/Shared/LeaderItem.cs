@@ -27,7 +27,7 @@ public sealed class LeaderItem : Component
         Get<Image>()!.Picture = isMe ? "rank_row_me" : hasMedal ? $"rank_row_{rank}" : "rank_row";
         imgBorder.Picture = hasMedal ? $"avatar_border_{rank}" : "avatar_border";
         imgMedal.Node.Active = hasMedal;
-        if (hasMedal) imgMedal.Picture = $"ranks/medal_{rank}";
+        if (hasMedal) imgMedal.Picture = $"medal_{rank}";
         txtRank.Text = hasMedal ? "" : rank == 0 ? "-" : $"{rank}";
         txtScore.Text = $"{score}";
         imgEvent.Picture = icon;
