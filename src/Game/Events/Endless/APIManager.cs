@@ -43,7 +43,7 @@ public static class APIManager
     {
         EventCountBy.Coin => "coin_default",
         EventCountBy.Like => "icon-like",
-        EventCountBy.Smile => "icon-heart",
+        EventCountBy.Smile => "smile",
         EventCountBy.Key => "key",
         EventCountBy.MatchKey => "match_key",
         _ => "",

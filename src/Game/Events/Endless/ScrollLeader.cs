@@ -117,7 +117,7 @@ public sealed class ScrollLeader : Component
     void PlacePinnedHeader()
     {
         var shown = scrollView.Shown;
-        int range = shown is [{ Top: > .001f } first, ..] ? lines[first.Index].Range : -1;
+        int range = shown is [var first, ..] && (first.Index > 0 || first.Top > .001f) ? lines[first.Index].Range : -1;
         pinnedHeader.Node.Active = range >= 0;
         if (range < 0) return;
         if (pinnedHeader.Range != range) pinnedHeader.Init(range, Ranges);
