@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>No ads, unless a test has some, which then end in the next frame.</summary>
+/// <summary>Has no ads unless a test turns them on; they end in the next frame.</summary>
 public sealed class HeadlessAds : IAds
 {
     IAdsListener? listener;

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>Keeps in memory what it is told.</summary>
+/// <summary>Records events in memory.</summary>
 public sealed class HeadlessAnalytics : IAnalytics
 {
     public event Action<string, IReadOnlyDictionary<string, object>>? Tracked;

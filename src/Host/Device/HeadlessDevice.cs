@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>A machine that only remembers what it was asked for.</summary>
+/// <summary>A device that only records the calls it gets.</summary>
 public sealed class HeadlessDevice : IDevice
 {
     public string Clipboard { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>Keeps what waits, and shows it to nobody.</summary>
+/// <summary>Records scheduled notifications without showing them.</summary>
 public sealed class HeadlessNotifications : INotifications
 {
     public SortedDictionary<int, Notification> Waiting { get; } = [];

@@ -7,9 +7,9 @@ public interface INotifications
     void Schedule(Notification notification);
     void Cancel(int id);
 
-    /// <summary>Also takes back those that are shown.</summary>
+    /// <summary>Also removes notifications that are already shown.</summary>
     void CancelAll();
 }
 
-/// <param name="Layout">The look that its owner wishes; machines that know one look only ignore it.</param>
+/// <param name="Layout">The requested look; systems with only one look ignore it.</param>
 public sealed record Notification(int Id, DateTime At, string Title, string Text, string Layout);

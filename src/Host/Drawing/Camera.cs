@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Lobbyhop.Host;
 
-/// <summary>Looks at the world. The house camera may pan and zoom; the interface camera never does.</summary>
+/// <summary>Maps the world to the view. The house camera may pan and zoom; the interface camera never does.</summary>
 public sealed class Camera
 {
     float size = View.Size.Y / 2;
 
-    /// <summary>Before a new size counts; the map fades its cover with it.</summary>
+    /// <summary>Raised before a new size applies; the map fades its cover with it.</summary>
     public event Action<float>? SizeChanging;
     public Vector2 Position { get; set; }
 

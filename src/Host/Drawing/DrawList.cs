@@ -4,7 +4,7 @@ using Lobbyhop.Host.Input;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Everything that is seen, in drawing order. Touches go through the same list from its end.</summary>
+/// <summary>All visible drawables in drawing order. Hit tests walk the same list backwards.</summary>
 public sealed class DrawList
 {
     readonly struct Entry(Drawable what, Layer layer, int order, int index, float opacity, Clip? clip) : IComparable<Entry>
@@ -36,7 +36,7 @@ public sealed class DrawList
         return CameraOf(up?.Layer ?? Layer.Default);
     }
 
-    /// <summary>Where a thing is seen, as a place of the interface's world.</summary>
+    /// <summary>The node's position on screen, in the interface camera's world coordinates.</summary>
     public Vector2 SeenAt(Node node) => Interface.ToWorld(CameraOf(node).ToView(node.WorldPosition));
 
     /// <summary>Collects what is to be drawn now.</summary>
@@ -84,14 +84,14 @@ public sealed class DrawList
             catch (Exception e)
             {
                 Log.Error(e, entry.What);
-                // A clip or layer that it had begun must not swallow the rest.
+                // A drawable that throws must not leave its clip or layer on the canvas.
                 painter.Canvas.RestoreToCount(entry.Clip == null ? saves : saves + 1);
             }
         }
         painter.End(Stage.Current.Pictures);
     }
 
-    /// <summary>The topmost thing at a point of the view that takes touches there, or none. What is held counts as there.</summary>
+    /// <summary>The topmost touchable drawable at a view position, or null. The held drawable is tested with some slack.</summary>
     public Drawable? HitAt(Vector2 view, Drawable? held = null)
     {
         for (int i = entries.Count - 1; i >= 0; i--)

@@ -3,17 +3,17 @@ using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Something that can be seen, or touched, or both.</summary>
+/// <summary>A component that is drawn, touchable, or both.</summary>
 public abstract class Drawable : Component
 {
-    /// <summary>How it was drawn in the last frame, to tell what moves.</summary>
+    /// <summary>The matrix of the last frame, to detect movement.</summary>
     internal Matrix3x2 LastMatrix;
     internal float LastScale;
 
     /// <summary>Multiplied into every colour.</summary>
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>Whether an interface picture keeps the touch from what lies under it.</summary>
+    /// <summary>Whether an interface picture blocks touches to what is under it.</summary>
     public bool Blocks { get; set; } = true;
 
     /// <summary>Draws with the node's pivot at 0, 0. Here, and only here, y points DOWN.</summary>
@@ -29,6 +29,6 @@ public abstract class Drawable : Component
         }
     }
 
-    /// <summary>Whether the point, in the node's own space with y up, is on it.</summary>
+    /// <summary>Hit test for a point in the node's own space, y up.</summary>
     protected internal virtual bool Hit(Vector2 point) => Node.Box.Contains(point);
 }

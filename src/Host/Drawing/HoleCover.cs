@@ -19,7 +19,9 @@ public sealed class HoleCover : Drawable
 
     public HoleCover() => Tint = new Color(0, 0, 0, .7f);
 
-    /// <summary>Sets one of the round holes: its middle in the node's space and from there to its edges. A wide one has round ends. Without an extent it is closed.</summary>
+    /// <summary>
+    /// Sets a round hole by its centre and half size in the node's space. A wide hole is a capsule; a zero size closes it.
+    /// </summary>
     public void SetRound(int index, Vector2 center, Vector2 extent) => Set(circles, index, new(center, extent));
 
     public void SetRectangle(int index, Vector2 center, Vector2 extent) => Set(rectangles, index, new(center, extent));

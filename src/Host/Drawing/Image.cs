@@ -15,7 +15,7 @@ public class Image : Drawable
     bool looked = true;
     float fill = 1;
 
-    /// <summary>The picture's name, see <see cref="Pictures"/>. Empty: nothing is drawn, but touches are still kept.</summary>
+    /// <summary>The picture's name, see <see cref="Pictures"/>. If empty, nothing is drawn, but the image still blocks touches.</summary>
     [Names("picture")]
     public string Picture
     {
@@ -27,7 +27,7 @@ public class Image : Drawable
         }
     }
 
-    /// <summary>The picture itself, for those without a name, such as downloaded ones.</summary>
+    /// <summary>Sets the picture directly, for those without a name, such as downloaded ones.</summary>
     public Sprite? Sprite
     {
         get
@@ -41,7 +41,7 @@ public class Image : Drawable
     /// <summary>Fits into the node without changing its shape.</summary>
     public bool KeepShape { get; set; }
 
-    /// <summary>How much of it is there, 0 to 1: progress bars, cooldowns.</summary>
+    /// <summary>The drawn fraction, 0 to 1, for progress bars and cooldowns.</summary>
     public float Fill { get => fill; set => fill = Math.Clamp(value, 0, 1); }
     public FillFrom FillFrom { get; set; }
 
@@ -57,7 +57,7 @@ public class Image : Drawable
         if (Sprite != null) Node.Size = Sprite.Size;
     }
 
-    /// <summary>A layout that gives no size means the picture's own, unless it grows with what is in it.</summary>
+    /// <summary>Without a size in the layout the node takes the picture's size, unless it is sized by its content.</summary>
     protected internal override void OnCreate()
     {
         if (Node.SizeDelta == default && Node.AnchorMin == Node.AnchorMax && Get<ILayoutGroup>() == null) UseNaturalSize();

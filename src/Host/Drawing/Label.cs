@@ -8,8 +8,8 @@ public enum TextAlign { Left, Center, Right }
 public enum TextVerticalAlign { Top, Middle, Bottom }
 
 /// <summary>
-/// Text in a named style of styles/, in its node's box. What is set here goes over the style.
-/// Rich text knows b, i, color=#ff8800, size=30 and pictures: img=coin1.
+/// Text in a named style of styles/, in its node's box. Properties set here override the style. Rich text supports b, i,
+/// color=#ff8800, size=30 and pictures: img=coin1.
 /// </summary>
 public class Label : Drawable
 {
@@ -22,7 +22,7 @@ public class Label : Drawable
     bool wrap, rich;
     bool? bestFit;
 
-    // Each step is kept until something it was made from changes.
+    // Each stage of the text layout is cached until one of its inputs changes.
     TextStyle? look;
     List<Piece>? pieces;
     TextBlock? block;
@@ -32,7 +32,7 @@ public class Label : Drawable
 
     public string Text { get => text; set => Change(ref text, value ?? ""); }
 
-    /// <summary>One or more names; what a later one says wins: "title win", "button green".</summary>
+    /// <summary>One or more style names; later ones override earlier ones: "title win", "button green".</summary>
     [Names("style")]
     public string Style { get => style; set => Change(ref style, value); }
     public float? FontSize { get => fontSize; set => Change(ref fontSize, value); }
@@ -44,17 +44,17 @@ public class Label : Drawable
     /// <summary>Breaks lines at the node's width.</summary>
     public bool Wrap { get => wrap; set => Change(ref wrap, value); }
 
-    /// <summary>Shrinks until it fits into the node. Unless set, one line does and wrapped text does not.</summary>
+    /// <summary>Shrinks the text until it fits the node. Defaults to true for single lines and false for wrapped text.</summary>
     public bool? BestFit { get => bestFit; set => Change(ref bestFit, value); }
 
-    /// <summary>From one line to the next, as a part of the font size; 0: as the style says.</summary>
+    /// <summary>Line height as a multiple of the font size; 0 uses the style's.</summary>
     public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
     public bool Rich { get => rich; set => Change(ref rich, value); }
 
     /// <summary>The size the text takes, in the node's width if it wraps, before any shrinking.</summary>
     public Vector2 MeasuredSize => Measure(wrap ? Node.Width : 0);
 
-    /// <summary>The size when it wraps at that width; 0: when it does not.</summary>
+    /// <summary>The size when wrapped at that width; 0 means no wrapping.</summary>
     public Vector2 Measure(float width)
     {
         float rims = Look.Rim * 2;
@@ -137,7 +137,7 @@ public class Label : Drawable
         imageScale = scale;
     }
 
-    /// <summary>Where the caret stands before that 16-bit unit of a one-line text: x in the node's space.</summary>
+    /// <summary>The caret's x in the node's space before the given UTF-16 index of a one-line text.</summary>
     public float CaretAt(int index)
     {
         var laidOut = Block;
@@ -152,7 +152,7 @@ public class Label : Drawable
         return caret;
     }
 
-    /// <summary>The place in the text nearest to an x of the node's space, never inside a character.</summary>
+    /// <summary>The text index nearest to an x in the node's space, never inside a character.</summary>
     public int IndexAt(float x)
     {
         int nearest = 0;

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>Drawn one over the other, in this order.</summary>
+/// <summary>Drawing layers, back to front.</summary>
 public enum Layer
 {
     /// <summary>House and people. Things here are touched through a <see cref="Input.TouchBox"/> only.</summary>

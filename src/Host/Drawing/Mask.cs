@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Hides what is below this node wherever it leaves the node's rectangle; touches end there too.</summary>
+/// <summary>Clips drawing and touches of this node's descendants to its rectangle.</summary>
 public sealed class Mask : Component
 {
     Clip? clip;
@@ -10,7 +10,7 @@ public sealed class Mask : Component
     internal Clip Over(Clip? outer) => clip != null && clip.Outer == outer ? clip : clip = new Clip(Node, outer);
 }
 
-/// <summary>A mask within the masks around it.</summary>
+/// <summary>A mask, linked to the masks around it.</summary>
 sealed record Clip(Node Node, Clip? Outer)
 {
     public bool Contains(Vector2 world) => Node.Box.Contains(Node.ToLocal(world)) && (Outer?.Contains(world) ?? true);

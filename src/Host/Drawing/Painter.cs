@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// A canvas with the matrix, opacity and clip of the thing being drawn. y points down here. What stands still is put on
-/// whole pixels and drawn in its exact size; what moves or grows glides and takes any picture that comes near.
+/// A canvas with the matrix, opacity and clip of the current drawable; y points down. Static drawables are snapped to pixels and
+/// drawn at their exact size. Moving or scaling ones are not snapped and reuse an image of a similar size.
 /// </summary>
 public sealed class Painter : IDisposable
 {
@@ -18,22 +18,22 @@ public sealed class Painter : IDisposable
     float canvasPixels;
     bool still, settled;
 
-    /// <summary>For single pictures such as screenshots: everything counts as standing still and is drawn exactly, however long it takes.</summary>
+    /// <summary>For screenshots: treats everything as static and renders exact sizes, however long that takes.</summary>
     public bool Exact { get; init; }
 
     /// <summary>For drawables that need more than the methods here.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
 
-    /// <summary>Of the thing being drawn, with everything above it.</summary>
+    /// <summary>The current drawable's opacity, including its ancestors'.</summary>
     public float Opacity { get; private set; } = 1;
 
     /// <summary>Device pixels for one unit of the thing being drawn.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
-    /// <summary>The scale to prepare things in: that of the screen, but foreseeing where what grows or shrinks will end.</summary>
+    /// <summary>The scale to render cached images at: the screen's, or the final scale of a drawable that is still being scaled.</summary>
     public float DrawingScale { get; private set; } = 1;
 
-    /// <summary>Draws from now on to that canvas; the view fills the given part of it, in pixels.</summary>
+    /// <summary>Starts drawing to a canvas; the view fills the given pixel rectangle.</summary>
     public void Open(SKCanvas canvas, SKRect view)
     {
         Canvas = canvas;
@@ -57,7 +57,7 @@ public sealed class Painter : IDisposable
             settled = still || Math.Abs(PixelsPerUnit - what.LastScale) < .0001f * PixelsPerUnit;
             (what.LastMatrix, what.LastScale) = (matrix, PixelsPerUnit);
         }
-        // Popups and buttons grow and shrink on their way to their own size; things of the world have many more pixels a unit.
+        // Popups and buttons scale towards 1, so they are rendered at that size; world objects have far more pixels a unit.
         DrawingScale = settled || PixelsPerUnit > canvasPixels * 2 ? PixelsPerUnit : canvasPixels;
         Canvas.SetMatrix(ToSkia(matrix));
     }
@@ -86,17 +86,17 @@ public sealed class Painter : IDisposable
         pictures.Memory.Tidy();
     }
 
-    /// <summary>Mirrors what this thing draws from now on, left for right, at its pivot.</summary>
+    /// <summary>Mirrors the rest of this drawable's drawing horizontally at its pivot.</summary>
     public void Mirror()
     {
         (matrix.M11, matrix.M12) = (-matrix.M11, -matrix.M12);
         Canvas.SetMatrix(ToSkia(matrix));
     }
 
-    /// <summary>For what moves within the thing being drawn: the canvas counts in that space until the next call.</summary>
+    /// <summary>Applies a transform inside the current drawable, until the next call.</summary>
     internal void Enter(in Matrix3x2 inner) => Canvas.SetMatrix(ToSkia(inner * matrix));
 
-    /// <summary>The one paint there is, set to that colour and the current opacity: use it at once.</summary>
+    /// <summary>The shared paint, set to that colour and the current opacity. It is valid until the next call.</summary>
     public SKPaint Paint(Color color)
     {
         paint.ColorF = new SKColorF(color.R, color.G, color.B, color.A * Opacity);
@@ -119,7 +119,7 @@ public sealed class Painter : IDisposable
         else Draw(sprite.Draw(place.Width * DrawingScale, place.Height * DrawingScale, settled, Exact), place, tint);
     }
 
-    /// <summary>The left, lower ... part of a picture: <paramref name="part"/> goes from 0, 0 to 1, 1.</summary>
+    /// <summary>Draws a part of a picture; <paramref name="part"/> is in coordinates from 0, 0 to 1, 1.</summary>
     public void DrawPart(Sprite sprite, SKRect place, SKRect part, Color tint)
     {
         var image = sprite.Draw(place.Width * DrawingScale, place.Height * DrawingScale, settled, Exact);
@@ -128,7 +128,7 @@ public sealed class Painter : IDisposable
         Canvas.DrawImage(image, source, target, Smooth, PaintForPicture(tint));
     }
 
-    /// <summary>Whether an image that was prepared for another scale will do for now.</summary>
+    /// <summary>Whether an image rendered for another scale is close enough to use.</summary>
     internal bool Takes(float scale) => Math.Abs(scale / DrawingScale - 1) < .001f || !settled && scale / PixelsPerUnit is > .7f and < 2.5f;
 
     /// <summary>An image that was drawn for this place and scale.</summary>
@@ -138,7 +138,7 @@ public sealed class Painter : IDisposable
         Canvas.DrawImage(image, place, Smooth, PaintForPicture(tint));
     }
 
-    /// <summary>Puts an image of about the right size pixel on pixel.</summary>
+    /// <summary>Aligns an image of about the right size with the pixel grid.</summary>
     void SnapToPixels(ref SKRect place, int width, int height)
     {
         float dx = place.Width * Math.Abs(matrix.M11) - width, dy = place.Height * Math.Abs(matrix.M22) - height;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Pictures of the stage, drawn on the processor.</summary>
+/// <summary>Screenshots of the stage, rendered on the processor.</summary>
 public static class Snapshot
 {
     /// <summary>Writes what is on the stage now to a PNG file.</summary>

@@ -1,7 +1,7 @@
 namespace Lobbyhop.Host.Input;
 
-// A notice goes to the topmost thing that was hit, from there to the nearest ancestor with a handler, and no further.
-// All handlers of that one node hear it, in the order they were added.
+// An event goes to the topmost drawable that was hit, then up to the nearest ancestor with a handler, and stops there. All handlers of
+// that node receive it, in the order they were added.
 public interface IPressHandler { void Pressed(Pointer pointer); }
 
 /// <summary>The end of a press that began here, wherever the pointer is by then; also when the press became a drag of something around it.</summary>
@@ -15,10 +15,12 @@ public interface IOverHandler { void Over(Pointer pointer); }
 
 public interface IDragHandler
 {
-    /// <summary>Told of every press on it or in it. True takes it alone: a list that glides is stopped, and nothing in it pressed.</summary>
+    /// <summary>
+    /// Called for every press on or inside the node. True consumes the press: a gliding list stops, and no row is pressed.
+    /// </summary>
     bool Catches(Pointer pointer) => false;
 
-    /// <summary>Asked when the pointer has moved far enough, and again until someone agrees. Who declines leaves the drag to those around it.</summary>
+    /// <summary>Asked once the pointer has moved far enough, until a handler accepts. False passes the drag to the ancestors.</summary>
     bool WantsDrag(Pointer pointer) => true;
     void Dragged(Pointer pointer);
     void DragEnded(Pointer pointer);
@@ -26,7 +28,7 @@ public interface IDragHandler
 
 public interface IWheelHandler
 {
-    /// <summary>Who declines leaves the wheel to those around it.</summary>
+    /// <summary>False passes the wheel to the ancestors.</summary>
     bool WantsWheel => true;
 
     /// <summary>Upwards is positive.</summary>

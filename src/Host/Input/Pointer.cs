@@ -9,19 +9,19 @@ public sealed class Pointer
     public Vector2 At { get; internal set; }
     public Vector2 PressedAt { get; internal init; }
 
-    /// <summary>Since the notice before.</summary>
+    /// <summary>The movement since the previous event.</summary>
     public Vector2 Moved { get; internal set; }
 
     /// <summary>What it was pressed on.</summary>
     public Drawable? Target { get; internal init; }
 
-    /// <summary>It pulls at something; it clicks nothing any more.</summary>
+    /// <summary>A dragging pointer no longer clicks.</summary>
     public bool Dragging => DragNode != null;
 
     /// <summary>Where it is in that node's own space.</summary>
     public Vector2 In(Node node) => node.ToLocal(Stage.Current.DrawList.CameraOf(node).ToWorld(At));
 
-    // Who hears of the rest of this press is settled when it begins: handlers may move or hide things meanwhile.
+    // The receivers are chosen when the press begins, because handlers may move or hide nodes meanwhile.
     internal Node? ReleaseNode, ClickNode, DragNode;
     internal bool WanderedOff;
 }

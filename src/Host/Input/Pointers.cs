@@ -38,7 +38,7 @@ public sealed class Pointers
     {
         PressedNow = ReleasedNow = false;
         collected = false;
-        // What comes after a release waits a frame: a second tap must not hit what the first one opened before it was seen.
+        // Events after a release wait a frame, so that a second tap cannot hit what the first one opened before it is drawn.
         while (!ReleasedNow && reports.TryDequeue(out var report)) Stage.Guard(this, report, static (pointers, r) => pointers.Deliver(r));
         if (Held is { } pointer && !collected) Hover(pointer);
     }
@@ -73,13 +73,13 @@ public sealed class Pointers
             At = At,
             PressedAt = At,
             Target = target,
-            ReleaseNode = Taker<IReleaseHandler>(target),
-            ClickNode = Taker<IClickHandler>(target),
+            ReleaseNode = HandlerNode<IReleaseHandler>(target),
+            ClickNode = HandlerNode<IClickHandler>(target),
         };
         Stage.GuardAll(AnyPress, At);
         Stage.Current.Keyboard.PressedOn(target);
         if (IsCaught(pointer)) pointer.ReleaseNode = pointer.ClickNode = null;
-        else Tell<IPressHandler>(Taker<IPressHandler>(target), pointer, static (h, p) => h.Pressed(p));
+        else Tell<IPressHandler>(HandlerNode<IPressHandler>(target), pointer, static (h, p) => h.Pressed(p));
     }
 
     static bool IsCaught(Pointer pointer)
@@ -101,15 +101,15 @@ public sealed class Pointers
         Hover(pointer);
     }
 
-    /// <summary>A fast mouse reports many places in a frame: each is looked up, but in one collected list.</summary>
+    /// <summary>A fast mouse reports many positions a frame; all are tested against one draw list.</summary>
     void Hover(Pointer pointer)
     {
         var target = Hit();
         collected = true;
-        Tell<IOverHandler>(Taker<IOverHandler>(target), pointer, static (h, p) => h.Over(p));
+        Tell<IOverHandler>(HandlerNode<IOverHandler>(target), pointer, static (h, p) => h.Over(p));
     }
 
-    /// <summary>A drag of something around a button lets go of the button.</summary>
+    /// <summary>Dragging a button's ancestor releases the button.</summary>
     static void BeginDrag(Pointer pointer)
     {
         for (var node = pointer.Target?.Node; node != null && pointer.DragNode == null; node = node.Parent)
@@ -127,8 +127,8 @@ public sealed class Pointers
         pointer.At = At;
         collected = false;
         bool click = !pointer.Dragging && pointer.ClickNode is { Alive: true };
-        // A pressed button shrinks; its rim counts as long as the finger rests.
-        if (click) click = Taker<IClickHandler>(Hit(pointer.WanderedOff ? null : pointer.Target)) == pointer.ClickNode;
+        // A pressed button shrinks; its original area still counts while the pointer has not moved.
+        if (click) click = HandlerNode<IClickHandler>(Hit(pointer.WanderedOff ? null : pointer.Target)) == pointer.ClickNode;
         Cancel();
         if (click) Tell<IClickHandler>(pointer.ClickNode, pointer, static (h, p) => h.Clicked(p));
     }
@@ -155,8 +155,10 @@ public sealed class Pointers
             }
     }
 
-    /// <summary>The nearest node with a handler, also one that is switched off: it hears nothing and yet keeps the notice from those around it.</summary>
-    static Node? Taker<T>(Drawable? target) where T : class
+    /// <summary>
+    /// The nearest node with a handler. A disabled handler receives nothing, but still keeps the event from its ancestors.
+    /// </summary>
+    static Node? HandlerNode<T>(Drawable? target) where T : class
     {
         var node = target?.Node;
         while (node != null && node.Get<T>() == null) node = node.Parent;

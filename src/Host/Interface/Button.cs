@@ -5,8 +5,8 @@ using Lobbyhop.Host.Layouts;
 namespace Lobbyhop.Host.Interface;
 
 /// <summary>
-/// Something to click. Its two switches are independent: <see cref="Component.Enabled"/> and <see cref="Interactable"/>.
-/// Either one off, it hears nothing and still keeps the touch from what lies under it.
+/// A clickable node. <see cref="Component.Enabled"/> and <see cref="Interactable"/> are independent; with either one off, it ignores
+/// touches but still blocks them.
 /// </summary>
 public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
 {
@@ -56,7 +56,7 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
         if (PressedScale != 1 && !Silent) Stage.TellClicked();
     }
 
-    /// <summary>What this kind of button does before its listeners hear.</summary>
+    /// <summary>A subclass's own reaction, before the listeners are called.</summary>
     protected virtual void Act() { }
 
     protected internal override void OnEnable() => ShowInteractable();

@@ -3,8 +3,8 @@ using Lobbyhop.Host.Drawing;
 namespace Lobbyhop.Host.Interface;
 
 /// <summary>
-/// Gives its node the width or height it was authored without from the label on it, so that bubbles, tips and rows grow
-/// with their text. Labels in rows and columns get it by themselves.
+/// Sizes its node to its label in each direction the layout left open, so that bubbles, tips and rows grow with their text. Labels in
+/// rows and columns get it automatically.
 /// </summary>
 public sealed class FitText : Component, ILayoutGroup
 {
@@ -25,7 +25,7 @@ public sealed class FitText : Component, ILayoutGroup
         if (high) Node.Height = MathF.Ceiling(label.Measure(label.Wrap ? Node.Width : 0).Y);
     }
 
-    /// <summary>Which sides of a node nobody has set.</summary>
+    /// <summary>Which dimensions of a node the layout left open.</summary>
     internal static (bool Width, bool Height) Missing(Node node) =>
         (node.SizeDelta.X == 0 && node.AnchorMin.X == node.AnchorMax.X, node.SizeDelta.Y == 0 && node.AnchorMin.Y == node.AnchorMax.Y);
 }

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>How a scrolled content moves by itself: it slows down, comes back from beyond its ends, or goes to a place.</summary>
+/// <summary>The inertia of scrolled content: it slows down, springs back from beyond its ends, or moves to a target.</summary>
 sealed class Glide
 {
     /// <summary>The part of the speed that is left after a second: freely, and beyond an end.</summary>
     const float Slowing = .05f, Braking = 1e-9f;
 
-    /// <summary>How fast it goes to where it belongs, and how slow is standing still.</summary>
+    /// <summary>The spring's strength, and the speed and distance below which the content is at rest.</summary>
     const float Pull = 12, Still = 8, Near = .4f;
 
     Vector2 velocity;
 
-    /// <summary>Where it was sent.</summary>
+    /// <summary>The target offset, if any.</summary>
     public Vector2? Goal { get; private set; }
     public float Speed => velocity.Length();
     public bool AtRest => Goal == null && velocity == Vector2.Zero;
@@ -54,7 +54,7 @@ sealed class Glide
         return Vector2.Distance(next, to) < Near ? to : next;
     }
 
-    /// <summary>How far it gives way beyond an end: less and less, and never a whole view.</summary>
+    /// <summary>The rubber-band distance beyond an end: it grows ever more slowly and stays below one view.</summary>
     public static Vector2 Give(Vector2 pulled, Vector2 view) => new(Give(pulled.X, view.X), Give(pulled.Y, view.Y));
 
     static float Give(float pulled, float view) =>

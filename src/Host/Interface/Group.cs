@@ -4,9 +4,8 @@ using Lobbyhop.Host.Drawing;
 namespace Lobbyhop.Host.Interface;
 
 /// <summary>
-/// Places its node's children. The node gets a width or height that it was authored without from its content; so do
-/// labels in it. Hidden children take no room. Left where they are: backgrounds that span the node, and those that ask
-/// for it with <see cref="Node.IgnoreLayout"/>.
+/// Arranges its node's children. A width or height that the layout left open comes from the content, also for labels inside. Hidden
+/// children take no room. Backgrounds that fill the node and children with <see cref="Node.IgnoreLayout"/> are not moved.
 /// </summary>
 public abstract class Group : Component, ILayoutGroup
 {

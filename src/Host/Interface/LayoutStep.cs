@@ -3,7 +3,7 @@ namespace Lobbyhop.Host.Interface;
 /// <summary>The frame's layout step: groups whose content changed, inner ones first, then the size notices.</summary>
 public sealed class LayoutStep
 {
-    /// <summary>Text gets its height from a width that the group around it sets, which then grows: three rounds. More is a circle.</summary>
+    /// <summary>Wrapped text in a growing group takes three rounds to settle; many more mean a cycle.</summary>
     const int MostRounds = 10;
 
     readonly HashSet<Node> changed = [], resized = [];
@@ -33,7 +33,7 @@ public sealed class LayoutStep
         Now();
     }
 
-    /// <summary>Arranges this node with everything below it, and whatever else has changed, for those who need sizes in the same call.</summary>
+    /// <summary>Arranges this node's subtree and all other pending groups now, for callers that need sizes at once.</summary>
     public void Now(Node node)
     {
         Mark(node);

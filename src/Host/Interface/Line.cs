@@ -16,7 +16,7 @@ public abstract class Line : Group
     /// <summary>Where each child lies between the two long edges.</summary>
     public Place Across { get => across; set => Set(ref across, value); }
 
-    /// <summary>The way the children follow each other: 1, 0 or 0, 1.</summary>
+    /// <summary>The main axis: 1, 0 or 0, 1.</summary>
     protected abstract Vector2 Way { get; }
 
     protected override bool IsBackground(Node child) => Vector2.Dot(child.AnchorMax - child.AnchorMin, Way) != 0;

@@ -11,19 +11,19 @@ public sealed class LineEditor
 
     public string Text { get; private set; } = "";
 
-    /// <summary>In 16-bit units, never inside a character.</summary>
+    /// <summary>A UTF-16 index, never inside a character.</summary>
     public int Caret { get; private set; }
     public int Start => Math.Min(Caret, mark);
     public int End => Math.Max(Caret, mark);
     public string Selected => Text[Start..End];
 
-    /// <summary>The most 16-bit units that can be typed; 0: as many as one likes.</summary>
+    /// <summary>The maximum length in UTF-16 units; 0 means no limit.</summary>
     public int Limit { get; set; }
 
     /// <summary>Only 0 to 9 can be typed.</summary>
     public bool Digits { get; set; }
 
-    /// <summary>Another text. The caret keeps its distance from the end, so that a filter may shorten what is being typed.</summary>
+    /// <summary>Replaces the text. The caret keeps its distance from the end, so that a filter may shorten what is being typed.</summary>
     public void Replace(string text)
     {
         int fromEnd = Text.Length - Caret;
@@ -62,7 +62,7 @@ public sealed class LineEditor
         MoveTo(end, select: true);
     }
 
-    /// <summary>Moving and erasing. False: the key means nothing to a line of text.</summary>
+    /// <summary>Handles a navigation or delete key. False for any other key.</summary>
     public bool Press(Key key, KeyModifiers modifiers)
     {
         bool select = modifiers.HasFlag(KeyModifiers.Shift), words = modifiers.HasFlag(KeyModifiers.Control);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>The content of a <see cref="ListView"/>: makes the rows that come into view from those that have left it.</summary>
+/// <summary>The content of a <see cref="ListView"/>: recycles rows that left the view for those that enter it.</summary>
 sealed class ListRows : Component, ILayoutGroup
 {
     readonly RowLengths lengths = new();
@@ -97,7 +97,7 @@ sealed class ListRows : Component, ILayoutGroup
         foreach (var row in shown) SetLength(row.Index, Vector2.Dot(row.Node.Size, Way));
     }
 
-    /// <summary>What changes before the view's start must not push what the player looks at.</summary>
+    /// <summary>A size change above the view must not shift the visible rows.</summary>
     void SetLength(int index, float length)
     {
         float change = length - lengths[index];
@@ -126,7 +126,7 @@ sealed class ListRows : Component, ILayoutGroup
         }
     }
 
-    /// <summary>One row at a time, since each may turn out shorter or longer than thought.</summary>
+    /// <summary>Adds one row at a time, since each may be shorter or longer than estimated.</summary>
     bool MakeMissing()
     {
         int place = 0;

@@ -13,7 +13,7 @@ public sealed class ListSections
     /// <summary>A closed section shows its header only.</summary>
     public void Add(int rows, bool open = true) => sections.Add((rows, open));
 
-    /// <summary>The section, and the row in it; -1 is the header. None beyond the last row.</summary>
+    /// <summary>The section and the row in it, with -1 for the header. Null beyond the last row.</summary>
     public (int Section, int Row)? At(int index)
     {
         for (int i = 0; i < sections.Count && index >= 0; index -= RowsOf(sections[i++]))

@@ -22,8 +22,7 @@ public sealed class ListView : ScrollView
     public IReadOnlyList<ListRow> Shown => Rows.Shown;
 
     /// <summary>
-    /// Starts the list, or starts it again from the top. For an index the maker takes a <see cref="Row"/>, fills it and
-    /// returns it, or returns none.
+    /// Fills the list from the top. For each index the maker takes a <see cref="Row"/>, fills it and returns it, or returns null.
     /// </summary>
     public void Fill(int count, Func<int, Node?> maker)
     {
@@ -62,7 +61,7 @@ public sealed class ListView : ScrollView
     public void MoveTo(int index)
     {
         wanted = Node.ActiveInTree ? null : index;
-        // The rows found there may be longer or shorter than thought, and the place with them.
+        // The rows at the target may differ from their estimated lengths, which moves the target.
         for (int round = 0; round < 10; round++)
         {
             GoTo(Rows.OffsetOf(index), atOnce: true);

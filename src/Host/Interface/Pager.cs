@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>Beside a scroll view or list: let go, it comes to rest with one child or row in the middle.</summary>
+/// <summary>Makes a scroll view or list snap, so that one child or row rests in the middle.</summary>
 public sealed class Pager : Component
 {
     ScrollView? view;
@@ -12,10 +12,10 @@ public sealed class Pager : Component
     /// <summary>The page nearest to the middle; -1 without pages.</summary>
     public int Nearest { get; private set; } = -1;
 
-    /// <summary>Told whenever <see cref="Nearest"/> changes.</summary>
+    /// <summary>Raised when <see cref="Nearest"/> changes.</summary>
     public event Action<int>? NearestChanged;
 
-    /// <summary>Told when a page has come to rest, also the first one.</summary>
+    /// <summary>Raised when a page has come to rest, also the first one.</summary>
     public event Action<int>? Finished;
 
     ScrollView View => view ??= Get<ScrollView>() ?? throw new InvalidOperationException($"{Node.Path} has nothing to scroll.");
@@ -28,7 +28,7 @@ public sealed class Pager : Component
         View.GoTo(View.OffsetOfPage(target), atOnce);
     }
 
-    /// <summary>Forgets where it was going and what it has told, as when the pages are others now.</summary>
+    /// <summary>Resets the target and the reported page, for when the pages are replaced.</summary>
     public void Clear() => (target, draggedFrom, finished) = (-1, -1, false);
 
     protected internal override void OnFrame(float seconds)
@@ -48,7 +48,7 @@ public sealed class Pager : Component
         Finished?.Invoke(target);
     }
 
-    /// <summary>A push carries it on, but never past the next page.</summary>
+    /// <summary>A flick carries the content on, but never past the next page.</summary>
     void LetGo()
     {
         int page = Math.Clamp(PageAt(View.Bound), draggedFrom - 1, draggedFrom + 1);

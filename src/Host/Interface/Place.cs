@@ -1,4 +1,4 @@
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>Where things lie in room that is left over. The start is left, or the top.</summary>
+/// <summary>Alignment within spare room. Start is left or top.</summary>
 public enum Place { Start, Middle, End }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>A thing gives way under the finger and comes back with a small swing.</summary>
+/// <summary>Shrinks a node while it is pressed and lets it spring back.</summary>
 sealed class PressedLook
 {
     const float PressSeconds = .06f, ReleaseSeconds = .15f, Overshoot = 1.04f;

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>Where the rows of a list begin and end. How long a row is nobody knows before it has been seen: until then it is as long as the first one.</summary>
+/// <summary>The positions of a list's rows. A row that has not been shown yet is assumed to be as long as the first one.</summary>
 sealed class RowLengths
 {
     const float Unknown = -1;

@@ -4,10 +4,7 @@ using Lobbyhop.Host.Input;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>
-/// A window on a larger content, which is the first child. It is moved by dragging and by the wheel, glides on when let
-/// go, and gives way softly at its ends. What leaves the node is hidden.
-/// </summary>
+/// <summary>Scrolls its first child by drag and wheel, with inertia and elastic ends, and clips it to the node.</summary>
 public class ScrollView : Component, IDragHandler, IWheelHandler
 {
     const float WheelStep = 90, CatchSpeed = 60;
@@ -19,7 +16,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     public Node Content => content ?? SetUp();
 
-    /// <summary>The ways it can be dragged. Switched off later, the content stays where it is.</summary>
+    /// <summary>The axes that can be dragged. Switching one off later leaves the content where it is.</summary>
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
@@ -42,13 +39,13 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
     /// <summary>Nobody drags it and it stands still.</summary>
     public bool AtRest => !Dragging && glide.AtRest && Offset == Inside(Offset);
 
-    /// <summary>Told whenever the content stands elsewhere or has another size.</summary>
+    /// <summary>Raised when the content has moved or changed its size.</summary>
     public event Action? Moved;
     public event Action? DragBegan;
     public event Action? Dragged;
     public event Action? DragEnded;
 
-    /// <summary>1 for each way that the content was made to move in.</summary>
+    /// <summary>1 for each axis on which the content scrolls.</summary>
     internal Vector2 Ways { get; private set; }
 
     /// <summary>How far the content has been moved to the left and up.</summary>
@@ -110,7 +107,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     protected virtual Node FindContent() => Node.Children.Count > 0 ? Node.Children[0] : new Node("content", Node);
 
-    /// <summary>The content hangs by its upper left corner, so that it grows away from there.</summary>
+    /// <summary>Anchors the content at its upper left corner, so that it grows to the right and down.</summary>
     void Hang(Node content)
     {
         var (min, max, pivot, at, size) = (content.AnchorMin, content.AnchorMax, content.Pivot, content.At, content.SizeDelta);
@@ -146,7 +143,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         Moved?.Invoke();
     }
 
-    /// <summary>Rows before the visible ones have changed their size: everything moves along, and the eye sees nothing.</summary>
+    /// <summary>Compensates for a size change of rows above the view, so that the visible rows stay in place.</summary>
     internal void Shift(Vector2 by)
     {
         Offset += by;

@@ -33,7 +33,7 @@ public sealed class Slider : Component, IPressHandler, IDragHandler
     /// <summary>Reaches from the left end to the knob.</summary>
     public Node? Bar { get; set; }
 
-    /// <summary>Told about every change, by the player or by code.</summary>
+    /// <summary>Raised on every change, by the player or by code.</summary>
     public event Action<float>? Changed;
 
     protected internal override void OnEnable() => Place();

@@ -28,10 +28,10 @@ public sealed class Switch : Button
     public Node? OnLook { get; set; }
     public Node? NotOnLook { get; set; }
 
-    /// <summary>Told about every change, by the player or by code.</summary>
+    /// <summary>Raised on every change, by the player or by code.</summary>
     public event Action<bool>? Changed;
 
-    /// <summary>Sets the state without a notice, for the moment a screen opens.</summary>
+    /// <summary>Sets the state without raising <see cref="Changed"/>.</summary>
     public void Show(bool value)
     {
         on = value;

@@ -6,7 +6,7 @@ public sealed class Tabs : Component
     public List<Tab> Items { get; set; } = [];
     public int Selected { get; private set; } = -1;
 
-    /// <summary>Told whenever another tab is selected, by the player or by code.</summary>
+    /// <summary>Raised when another tab is selected, by the player or by code.</summary>
     public event Action<int>? Changed;
 
     public void Select(int index)

@@ -15,7 +15,7 @@ sealed class TextCaret : Drawable
     float caret, start, end, height;
     double since;
 
-    /// <summary>Puts a window where the label is; the label may move behind it.</summary>
+    /// <summary>Wraps the label in a mask, behind which it can scroll.</summary>
     public static TextCaret Around(Label label)
     {
         var text = label.Node;
@@ -44,7 +44,7 @@ sealed class TextCaret : Drawable
     {
         since = Stage.Clock.RealSeconds;
         (shown, this.underlined, height) = (focused, underlined, label.MeasuredSize.Y);
-        // Left alone, a text shows its beginning.
+        // An unfocused field shows the beginning of its text.
         if (!focused) caretAt = 0;
         (caret, start, end) = (PlaceOf(caretAt), PlaceOf(from), PlaceOf(to));
         Reveal();

@@ -14,7 +14,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
     bool telling;
     double pressedAt = -1;
 
-    /// <summary>Setting it tells <see cref="Changed"/> as typing does, except from inside that notice.</summary>
+    /// <summary>Setting it raises <see cref="Changed"/> as typing does, except from inside that event.</summary>
     public string Text
     {
         get => editor.Text;
@@ -39,7 +39,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
     public Node? Placeholder { get; set; }
     public bool Focused => Stage.Keyboard.Focus == this;
 
-    /// <summary>Told after every change, by the player or by code.</summary>
+    /// <summary>Raised after every change, by the player or by code.</summary>
     public event Action<string>? Changed;
 
     /// <summary>The player is done: Enter, or a press somewhere else, before that press does anything.</summary>
@@ -150,7 +150,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
 
     void TellChanged()
     {
-        // A listener that corrects the text does not hear of its own correction.
+        // A listener that corrects the text is not called again for its correction.
         if (!telling)
         {
             telling = true;

@@ -8,7 +8,7 @@ public sealed class ToggleGroup : Component
 
     public Switch? Selected => Node.GetAllBelow<Switch>().FirstOrDefault(s => s.On);
 
-    /// <summary>Told when another one is on, or none any more.</summary>
+    /// <summary>Raised when another switch is on, with null if none is.</summary>
     public event Action<Switch?>? Changed;
 
     public void Select(Switch? chosen)

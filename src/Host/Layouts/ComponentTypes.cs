@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Lobbyhop.Host.Layouts;
 
-/// <summary>Component types by name, from the engine and every loaded assembly that stands on it.</summary>
+/// <summary>Component types by name, from the engine and every loaded assembly that references it.</summary>
 static class ComponentTypes
 {
     static readonly Dictionary<string, Type?> types = new(StringComparer.OrdinalIgnoreCase);
@@ -67,7 +67,9 @@ static class ComponentTypes
         }
     }
 
-    /// <summary>Of two with one name: the game's before the engine's, the one without a namespace before the others, else neither.</summary>
+    /// <summary>
+    /// Resolves a name clash: the game's type wins over the engine's, and one without a namespace over others. Otherwise null.
+    /// </summary>
     static Type? Choose(Type? a, Type b)
     {
         if (a == null || a.Namespace == null) return a;

@@ -3,7 +3,7 @@ using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Host.Layouts;
 
-/// <summary>Turns the elements of a layout into a plan, and reports everything in them that cannot be.</summary>
+/// <summary>Compiles the elements of a layout into a plan and reports all errors in them.</summary>
 sealed class LayoutCompiler(List<ContentProblem> problems)
 {
     readonly List<LayoutElement> things = [];

@@ -30,7 +30,7 @@ sealed class LayoutScope(string file, LayoutScope? user = null, int line = 0)
     public string File => file;
     public LayoutScope? User => user;
 
-    /// <summary>For messages: whoever gave the parameters may have to mend what is wrong here.</summary>
+    /// <summary>For error messages: the fault may be in the parameters that the using layout gave.</summary>
     public string UsedBy => user == null ? "" : $" Used by {user.File}, line {line}.{user.UsedBy}";
     public LayoutElement? Root { get; set; }
 }

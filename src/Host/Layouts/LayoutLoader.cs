@@ -16,13 +16,13 @@ public sealed class LayoutLoader
     public LayoutLoader(Content content)
     {
         this.content = content;
-        // New ones, for what another thread is still reading from the old content must not stay.
+        // New caches, because another thread may still add entries from the old content to the old ones.
         content.Changed += _ => (files, plans) = (new(StringComparer.OrdinalIgnoreCase), new(StringComparer.OrdinalIgnoreCase));
     }
 
     public bool Has(string path) => content.Has(LayoutReader.FileOf(path));
 
-    /// <summary>A new node from "layouts/PATH.xml". Without a parent it waits on the workbench: nothing of it runs yet.</summary>
+    /// <summary>Instantiates "layouts/PATH.xml". Without a parent the node is detached, and none of its components run yet.</summary>
     public Node Make(string path, Node? parent = null)
     {
         var node = Plan(path).Build();
@@ -51,7 +51,7 @@ public sealed class LayoutLoader
     {
         if (!Has(path)) return Task.CompletedTask;
         var (pictures, wardrobe) = (Stage.Current.Pictures, Stage.Current.Wardrobe);
-        return Errands.Run(path, p =>
+        return BackgroundTasks.Run(path, p =>
         {
             var names = Plan(p).Names.ToLookup(thing => thing.Kind, thing => thing.Name);
             Parallel.Invoke(() => pictures.Prepare(names["picture"]), () => wardrobe.Prepare(names["person"]));

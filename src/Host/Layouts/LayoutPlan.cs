@@ -20,7 +20,7 @@ sealed class LayoutPlan(List<NodePlan> nodes, List<NamedThing> names)
 
     public Node Build() => Build(0, null);
 
-    /// <summary>Makes that node with all below it. What its fields name beyond it is taken from <paramref name="around"/>.</summary>
+    /// <summary>Builds that node's subtree. References to nodes outside it are taken from <paramref name="around"/>.</summary>
     public Node Build(int first, LayoutInstance? around)
     {
         int end = nodes[first].End;
@@ -44,7 +44,7 @@ sealed class LayoutPlan(List<NodePlan> nodes, List<NamedThing> names)
     }
 }
 
-/// <summary>The nodes that were made in one go.</summary>
+/// <summary>The nodes of one instantiation.</summary>
 sealed record LayoutInstance(LayoutPlan Plan, int First, Node[] Nodes, LayoutInstance? Around)
 {
     public Node Node(int index) =>

@@ -92,7 +92,7 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
         into.Add(root);
     }
 
-    /// <summary>Null when the text was only a parameter that nobody gives and that may stay away: "{name|}".</summary>
+    /// <summary>Null if the text is only an optional parameter, "{name|}", that was not given.</summary>
     string? WithParameters(string text, Use use, int line)
     {
         if (!text.Contains('{')) return text;

@@ -9,7 +9,7 @@ sealed class NameLookup(List<LayoutElement> things)
     public static bool IsReference(Type type) =>
         type == typeof(Node) || type.IsSubclassOf(typeof(Component)) || type.IsInterface && !type.IsGenericType;
 
-    /// <summary>For a field that nobody filled: a thing of its own name, or nothing.</summary>
+    /// <summary>Binds a field that the layout did not set to a descendant of the same name, or returns null.</summary>
     public ValueMaker? Below(LayoutElement thing, string name, Type type) => Find(thing, thing, name, type) is { } found ? To(found, type) : null;
 
     /// <param name="path">A name, or several like "panel/title", each looked for below the one before.</param>

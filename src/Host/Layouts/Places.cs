@@ -13,7 +13,7 @@ static class Places
 
     public static bool Has(string attribute) => names.Contains(attribute);
 
-    /// <summary>Who uses a layout places it; what its root says about the same thing no longer counts.</summary>
+    /// <summary>The attributes of a use element override those of the used layout's root.</summary>
     public static void Override(Dictionary<string, string> root, Dictionary<string, string> user)
     {
         if (user.ContainsKey("fill")) foreach (var old in (string[])["at", "size", "anchor", "margin"]) root.Remove(old);

@@ -18,7 +18,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
     /// <summary>Host and port put before addresses that begin with "/"; another one at every start.</summary>
     public string LocalServer { get; set; } = "";
 
-    /// <summary>How long a server may be silent, before its answer or within it.</summary>
+    /// <summary>The timeout for a silent server, before its reply or within it.</summary>
     public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(10);
 
     public HttpCall Get(string address, Action<HttpReply> done, Action<float>? progress = null) =>
@@ -31,7 +31,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
     public HttpCall Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpReply> done) =>
         Send(new(HttpMethod.Post, address, fields.ToArray(), null), done, null);
 
-    /// <summary>Answers are on their way that have not reached the game.</summary>
+    /// <summary>Some requests have not delivered their callback yet.</summary>
     public bool IsBusy => Volatile.Read(ref underWay) > 0;
 
     public void Dispose()

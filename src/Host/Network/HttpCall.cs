@@ -26,7 +26,7 @@ public sealed class HttpCall : IDisposable
         cancel.Cancel();
     }
 
-    /// <summary>However often data arrives, the game hears of it once a frame.</summary>
+    /// <summary>Reports progress at most once a frame.</summary>
     internal void Report(float received)
     {
         fraction = received;
@@ -38,7 +38,7 @@ public sealed class HttpCall : IDisposable
         });
     }
 
-    /// <summary>A downloaded file takes its place here, on the game's thread, so nothing changes under the game's feet.</summary>
+    /// <summary>Moves a downloaded file into place on the game's thread, so that it never changes while the game reads it.</summary>
     internal void End(HttpReply reply, PartFile? file) => mailbox.Post(() =>
     {
         if (!IsRunning || !reply.IsSuccess) file?.Discard();

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Lobbyhop.Host.Network;
 
-/// <summary>A download before it is whole: it grows beside its target and replaces it in one step.</summary>
+/// <summary>An unfinished download: it is written beside its target and then replaces it atomically.</summary>
 sealed class PartFile
 {
     static readonly ConcurrentDictionary<string, PartFile> growing = [];

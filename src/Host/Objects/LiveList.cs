@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>Components that are called each frame, in joining order. Joining and leaving are allowed while the list is being run.</summary>
+/// <summary>Components that are called each frame, in the order they were added. The list may change while it runs.</summary>
 sealed class LiveList
 {
     readonly List<Component?> items = [];
@@ -20,7 +20,7 @@ sealed class LiveList
         holes = true;
     }
 
-    /// <summary>Calls those that are in the list now; whoever joins meanwhile waits for the next run.</summary>
+    /// <summary>Calls the current components; those added meanwhile wait for the next run.</summary>
     public void Run(Action<Component> step)
     {
         for (int i = 0, end = items.Count; i < end; i++)

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>What developers read. Players never see it.</summary>
+/// <summary>The developers' log. Players never see it.</summary>
 public static class Log
 {
     /// <summary>Where lines go; tests listen here.</summary>

@@ -1,8 +1,8 @@
 namespace Lobbyhop.Host;
 
 /// <summary>
-/// Life and death. Showing runs the creation steps of everything that becomes visible, then the enable steps; hiding
-/// runs the disable steps; all of it inside the call, in component order, parents first.
+/// The node's life cycle. Showing runs the creation steps of everything that becomes visible, then the enable steps; hiding runs the
+/// disable steps. All of it happens inside the call, in component order, parents first.
 /// </summary>
 public sealed partial class Node
 {
@@ -27,7 +27,9 @@ public sealed partial class Node
     /// <summary>Shown together with everything above it, up to the stage.</summary>
     public bool ActiveInTree { get; private set; }
 
-    /// <summary>Dead at once for every question, for drawing and touch; the last steps come at the end of the frame.</summary>
+    /// <summary>
+    /// The node stops being alive, drawn and touched at once; its disable and destroy steps run at the end of the frame.
+    /// </summary>
     public void Destroy()
     {
         if (!Alive) return;
@@ -48,7 +50,7 @@ public sealed partial class Node
         foreach (var child in children) child.MarkDead();
     }
 
-    /// <summary>The end of the frame has come for a dead node.</summary>
+    /// <summary>Runs a destroyed node's last steps, at the end of the frame.</summary>
     internal void Remove()
     {
         MarkDead();
@@ -68,12 +70,12 @@ public sealed partial class Node
         components.Remove(component);
     }
 
-    /// <summary>Runs the steps that a change of the tree or of a switch owes.</summary>
+    /// <summary>Runs the enable and disable steps that a change of the tree or of a switch requires.</summary>
     internal void RefreshTree()
     {
         bool now = active && Alive && (IsRoot || parent is { ActiveInTree: true });
         if (now == ActiveInTree) return;
-        // The steps may change the tree; what they add or show looks after itself.
+        // The steps may change the tree; nodes that they add or show refresh themselves.
         var changed = new List<Component>();
         Switch(now, changed);
         if (now)

@@ -74,7 +74,7 @@ public sealed partial class Node
     public Vector2 ToLocal(Vector2 point) =>
         Matrix3x2.Invert(World, out var inverse) ? Vector2.Transform(point, inverse) : default;
 
-    /// <summary>Below another parent, yet seen as before.</summary>
+    /// <summary>Keeps the given world transform under a new parent.</summary>
     void PlaceInWorld(Matrix3x2 seen)
     {
         var around = parent?.World ?? Matrix3x2.Identity;

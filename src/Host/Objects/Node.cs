@@ -1,8 +1,8 @@
 namespace Lobbyhop.Host;
 
 /// <summary>
-/// An object of the game: a name, a place (see Node.Place.cs), components and children. It lives while it hangs,
-/// directly or not, under one of the stage's scenes; a node without a parent is a part on the workbench.
+/// A game object: a name, a transform (see Node.Place.cs), components and children. It runs while it is below one of the stage's
+/// scenes; a node without a parent is detached and inactive.
 /// </summary>
 public sealed partial class Node
 {
@@ -28,7 +28,7 @@ public sealed partial class Node
 
     public string Name { get; set; }
 
-    /// <summary>As they are now: whoever goes through them may add and destroy meanwhile.</summary>
+    /// <summary>A snapshot: callers may add and destroy children while they iterate.</summary>
     public IReadOnlyList<Node> Children
     {
         get
@@ -52,7 +52,7 @@ public sealed partial class Node
         set => SetParent(value, keepWorldPlace: false);
     }
 
-    /// <param name="keepWorldPlace">Stay where it is seen, as large and as turned as it is seen.</param>
+    /// <param name="keepWorldPlace">Keeps the world position, scale and rotation.</param>
     public void SetParent(Node? value, bool keepWorldPlace)
     {
         if (parent == value || !Alive) return;
@@ -83,7 +83,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The list of children to change: a copy, when someone may be going through the old one.</summary>
+    /// <summary>The list to modify; it is copied first if a caller may be iterating over it.</summary>
     List<Node> OwnChildren()
     {
         if (childrenLent) children = [.. children];
@@ -109,7 +109,7 @@ public sealed partial class Node
         return component;
     }
 
-    /// <summary>The first component of that type (a base class or interface will do), or none.</summary>
+    /// <summary>The first component of that type, base class or interface; null if there is none.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var c in components)
@@ -121,7 +121,7 @@ public sealed partial class Node
 
     public IEnumerable<T> GetAll<T>() where T : class => components.Where(Has).OfType<T>();
 
-    /// <summary>A dying node still knows its parts, for its last steps and for what it hears until then.</summary>
+    /// <summary>A destroyed node still finds its components, which its last steps and its listeners need.</summary>
     bool Has(Component component) => component.Alive || !Alive;
 
     /// <summary>Of this node and everything below it, parents first.</summary>

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>A scene on its way.</summary>
+/// <summary>A scene load in progress.</summary>
 public sealed class SceneLoad
 {
     readonly long frame;
@@ -21,7 +21,7 @@ public sealed class SceneLoad
     /// <summary>One more action for when the scene is there.</summary>
     public void OnDone(Action action) => Done += action;
 
-    /// <summary>Never in the frame that asked for it.</summary>
+    /// <summary>A load never completes in the frame that started it.</summary>
     internal bool IsReady(Stage stage) => work.IsCompleted && AllowActivation && stage.Clock.FrameCount > frame;
 
     internal void Finish()

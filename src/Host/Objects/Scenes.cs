@@ -28,10 +28,7 @@ public sealed class Scenes(Stage stage)
         return last;
     }
 
-    /// <summary>
-    /// Takes the object out of its scene, with all that hangs around it below the scene itself: it survives every
-    /// change of scenes.
-    /// </summary>
+    /// <summary>Moves the node's top-level ancestor out of its scene, so that it survives scene changes.</summary>
     public void Keep(Node node)
     {
         if (node == Current) throw new InvalidOperationException($"{node} is the scene itself and goes with it.");

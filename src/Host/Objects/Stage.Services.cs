@@ -27,7 +27,7 @@ public sealed partial class Stage
     public Mailbox Mailbox { get; } = new();
     public IDevice Device => Options.Device;
 
-    /// <summary>Something that the game waits for is under way on other threads: whoever steps the clock may want to wait too.</summary>
+    /// <summary>The game is waiting for background work. A headless driver waits too before it steps the clock.</summary>
     public bool IsPreparing => Scenes.IsPreparing || Http.IsBusy || awaited.Exists(static t => !t.IsCompleted);
 
     /// <summary>Marks work on another thread as something that the game waits for.</summary>
@@ -57,7 +57,7 @@ public sealed partial class Stage
         Preferences.Save();
         Http.Dispose();
         Sound.Dispose();
-        Errands.Finish();
+        BackgroundTasks.Finish();
         Wardrobe.Dispose();
         Content.Dispose();
     }

@@ -45,15 +45,17 @@ public sealed partial class Stage : IDisposable
     public DrawList DrawList { get; } = new();
     public Pointers Pointers { get; } = new();
 
-    /// <summary>A button has done what it does. What never gives way under the finger, such as the shade around a popup, is none.</summary>
+    /// <summary>
+    /// Raised after a click, for its sound. Silent buttons and those that do not shrink, such as a popup's shade, do not raise it.
+    /// </summary>
     public event Action? ButtonClicked;
 
     /// <summary>Minimised: no frames until it is back.</summary>
     public bool Paused { get; private set; }
 
     /// <summary>
-    /// Something that has the window for itself, such as a full-screen ad. Until it is destroyed only it lives; the rest of
-    /// the game gets no frames and no notices, and its time stands still.
+    /// A node that takes over the window, such as a full-screen ad. Until it is destroyed only it runs; the rest of the game gets no
+    /// frames and no events, and its time stands still.
     /// </summary>
     public Node? Interlude { get => field is { Alive: true } ? field : null; set; }
 
@@ -83,7 +85,7 @@ public sealed partial class Stage : IDisposable
         Preferences.Step(realSeconds);
     }
 
-    /// <summary>Whether there is a frame for it.</summary>
+    /// <summary>Whether the node gets frames now.</summary>
     internal bool Runs(Node? node)
     {
         if (Interlude is not { } interlude) return true;
@@ -93,7 +95,7 @@ public sealed partial class Stage : IDisposable
 
     void RunStarts()
     {
-        // Whoever joins during these steps starts in the next frame.
+        // Components added during these steps start in the next frame.
         int count = starting.Count;
         for (int i = 0; i < count; i++)
         {
@@ -132,7 +134,7 @@ public sealed partial class Stage : IDisposable
 
     internal void Bury(object nodeOrComponent) => dead.Add(nodeOrComponent);
 
-    /// <summary>The last steps and the removal of all that died, also of what dies meanwhile.</summary>
+    /// <summary>Runs the last steps of all destroyed nodes and removes them, including those destroyed meanwhile.</summary>
     internal void RemoveDead()
     {
         for (int i = 0; i < dead.Count; i++)
@@ -158,7 +160,7 @@ public sealed partial class Stage : IDisposable
         TellAll(c => { if (Runs(c.Node)) c.OnFocus(focused); });
     }
 
-    /// <summary>The player closes the game: everyone hears it, then the preferences are written.</summary>
+    /// <summary>The player closes the game: all components get the quit step, then the preferences are saved.</summary>
     public void Quit()
     {
         TellAll(c => c.OnQuit());

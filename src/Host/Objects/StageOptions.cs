@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>What a stage stands on. The defaults are those of a headless one.</summary>
+/// <summary>The services and folders of a stage. The defaults are headless.</summary>
 public sealed record StageOptions
 {
     /// <summary>Where the player's data lies; null: nothing is written to disk.</summary>

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Lobbyhop.Host;
 
-/// <summary>Which optional steps a component type has, so that nobody is called for nothing.</summary>
+/// <summary>Which optional steps a component type overrides, so that the others are not called.</summary>
 sealed record Steps(bool HasFrame, bool HasResize)
 {
     static readonly Dictionary<Type, Steps> known = [];

@@ -15,10 +15,10 @@ sealed class Effect
     public float Frames { get; init; }
     public Color[] Colors { get; init; } = [Color.White];
 
-    /// <summary>Added to what is behind it.</summary>
+    /// <summary>Drawn with additive blending.</summary>
     public bool Light { get; init; }
 
-    /// <summary>Pieces of one throw, each a gap after the last, and the time to the next throw; 0: there is only one.</summary>
+    /// <summary>Particles in one burst, the gap between them, and the time to the next burst; 0 means a single burst.</summary>
     public int Count { get; init; } = 1;
     public float Gap { get; init; }
     public float Every { get; init; }
@@ -26,13 +26,15 @@ sealed class Effect
     /// <summary>Seconds; 0: until a piece has left the screen or the effect is stopped.</summary>
     public float Life { get; init; }
 
-    /// <summary>The thing is the whole screen.</summary>
+    /// <summary>The emitter covers the whole screen.</summary>
     public bool Screen { get; init; }
 
-    /// <summary>Pieces move with the thing.</summary>
+    /// <summary>Particles move with the emitter.</summary>
     public bool Follow { get; init; }
 
-    /// <summary>Where on the thing pieces start, from its lower left corner (0, 0) to its upper right one (1, 1), and how far around.</summary>
+    /// <summary>
+    /// Where particles start on the emitter, from its lower left corner (0, 0) to its upper right one (1, 1), and their spread.
+    /// </summary>
     public Vector2 At { get; init; } = new(.5f);
     public Vector2 Around { get; init; }
     public Vector2 Shift { get; init; }
@@ -54,7 +56,7 @@ sealed class Effect
     public Curve Scale { get; init; }
     public Curve Opacity { get; init; }
 
-    /// <summary>Higher than where it flies.</summary>
+    /// <summary>An extra vertical offset over time.</summary>
     public Curve Lift { get; init; }
 
     public Range Angle { get; init; }

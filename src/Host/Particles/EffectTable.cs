@@ -25,7 +25,7 @@ sealed class EffectTable(Content content)
     public IEnumerable<string> Names => effects.Value.Keys;
     public bool Has(string name) => effects.Value.ContainsKey(name);
 
-    /// <summary>None, and a line in the log, if there is no such effect.</summary>
+    /// <summary>Null if there is no such effect, which is logged.</summary>
     public Effect? Find(string name)
     {
         if (effects.Value.TryGetValue(name, out var effect)) return effect;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Throws an effect somewhere. It clears itself away when it is over; those without an end are to be stopped.</summary>
+/// <summary>Plays an effect that removes itself when it is over. Endless effects must be stopped.</summary>
 public static class Effects
 {
     /// <summary>On a node or a person, drawn just over it and gone with it.</summary>

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// An effect of effects/ on its node. What it throws has the size of the screen's canvas units wherever the node
-/// hangs, and stays behind when the node moves on, unless the effect says otherwise.
+/// Plays an effect of effects/ on its node. Particles are sized in canvas units whatever the node's scale, and stay behind when the
+/// node moves, unless the effect follows it.
 /// </summary>
 public sealed class Particles : Drawable
 {
@@ -48,7 +48,7 @@ public sealed class Particles : Drawable
     /// <summary>Whether it starts each time it is shown.</summary>
     public bool PlayWhenShown { get; set; } = true;
 
-    /// <summary>Whether more is still to come.</summary>
+    /// <summary>Whether more particles will be emitted.</summary>
     public bool Playing { get; private set; }
 
     /// <summary>Whether there is nothing left to see.</summary>
@@ -60,7 +60,7 @@ public sealed class Particles : Drawable
     Person? Person => Get<Person>() ?? Node.Parent?.Get<Person>();
     bool Flipped => Flip != (Person?.FlipX ?? false);
 
-    /// <summary>From the beginning; what is still in the air is gone.</summary>
+    /// <summary>Restarts the effect and removes its live particles.</summary>
     public void Play()
     {
         pieces.Clear();
@@ -68,7 +68,7 @@ public sealed class Particles : Drawable
         Throw(0);
     }
 
-    /// <summary>Throws nothing new; what is in the air lives out its time.</summary>
+    /// <summary>Stops emitting; live particles finish their life.</summary>
     public void Stop() => Playing = false;
 
     protected internal override void OnEnable()
@@ -119,10 +119,10 @@ public sealed class Particles : Drawable
         int index = thrown++;
         bool mirrored = Flipped != (effect.Mirror && index % 2 == 1);
         var at = effect.At + effect.Around * new Vector2(random.NextSingle() - .5f, random.NextSingle() - .5f);
-        // What falls until it is out is everywhere from the start.
+        // Endless full-screen effects start with particles all over the screen.
         if (effect is { Screen: true, Life: 0 }) at = new(random.NextSingle(), random.NextSingle());
         if (mirrored) at.X = 1 - at.X;
-        // The pieces of a throw share the angle, so that none of it stays empty.
+        // The particles of a burst divide the angle evenly, so that there are no gaps.
         float way = (effect.Way + effect.Spread * ((index % effect.Count + random.NextSingle()) / effect.Count - .5f)) * MathF.PI / 180;
         var ahead = new Vector2(mirrored ? -MathF.Cos(way) : MathF.Cos(way), MathF.Sin(way));
         var shift = effect.Shift * new Vector2(mirrored ? -1 : 1, 1);

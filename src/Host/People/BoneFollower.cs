@@ -5,7 +5,7 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>Keeps its node on a bone of a <see cref="Person"/>, wherever the node hangs.</summary>
 public sealed class BoneFollower : Component
 {
-    /// <summary>Whom to follow; if left out, the nearest one above.</summary>
+    /// <summary>The person to follow; defaults to the nearest one above.</summary>
     public Person? Person { get; set; }
     public string Bone { get; set; } = "";
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Animations frame by frame in one picture, for whoever draws them.</summary>
+/// <summary>Renders animations frame by frame into one picture, for artists.</summary>
 public static class Filmstrip
 {
     static readonly SKColor paper = new(0xff, 0xe2, 0xb8);

@@ -26,7 +26,7 @@ sealed class Outfit : IDisposable
     public Rig Rig { get; }
     public Vector2[] Joints { get; }
 
-    /// <summary>Short legs take short steps.</summary>
+    /// <summary>Scales the stride with the length of the legs.</summary>
     public float StrideScale { get; }
 
     public RigAnimation? Animation(string name) => Rig.Animation(Look, name);

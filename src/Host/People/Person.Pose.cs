@@ -55,7 +55,7 @@ public sealed partial class Person
         return index < 0 ? Matrix3x2.Identity : PoseOf(outfit).Bones[index];
     }
 
-    /// <summary>What is seen now is where the next animation starts from.</summary>
+    /// <summary>Stores the current pose, from which the next animation blends.</summary>
     void KeepPose()
     {
         if (pose == null || !seen) return;
@@ -65,7 +65,7 @@ public sealed partial class Person
         poseKnown = false;
     }
 
-    /// <summary>Whoever comes back starts without a change from what was seen long ago.</summary>
+    /// <summary>Clears the last pose, so that a re-enabled person does not blend from it.</summary>
     void ForgetPose()
     {
         changed = SoftChange;
@@ -100,7 +100,7 @@ public sealed partial class Person
         painter.Enter(size);
         if (Shadow && outfit.Rig.Shadow is { } shadow)
         {
-            // It stays on the ground and shrinks while somebody hops.
+            // The shadow stays on the ground and shrinks during a jump.
             shadow *= 1 + Math.Clamp(pose.Bones[0].M32, -100, 0) / 160;
             painter.Canvas.DrawOval(0, 0, shadow.X, shadow.Y, painter.Paint(shadowColor * Tint));
         }
@@ -120,7 +120,7 @@ public sealed partial class Person
             var slot = outfit.Rig.Slots[i];
             if (held.Count > 0 && held.TryGetValue(slot.Name, out var thing))
             {
-                // It stays upright, or the juice would spill.
+                // A held picture stays upright.
                 painter.Enter(Matrix3x2.CreateTranslation(pose.Bones[slot.Bone].Translation) * size);
                 if (thing.Sprite != null) DrawHeld(painter.Canvas, thing, slot, pixelsPerUnit);
                 continue;

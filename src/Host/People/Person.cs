@@ -12,7 +12,7 @@ public sealed partial class Person : Drawable
     const float SoftChange = .1f;
 
     readonly List<Track> tracks = [new()];
-    /// <summary>How the last animation ends, over the one that has followed it and below the other tracks.</summary>
+    /// <summary>Plays the previous animation's ending, above the first track and below the others.</summary>
     readonly Track ending = new();
     readonly Dictionary<string, Held> held = [];
     string look = "";
@@ -126,7 +126,7 @@ public sealed partial class Person : Drawable
         Stage.GuardAll(done);
     }
 
-    /// <summary>The first track keeps its last pose, what lies over it goes when it is over.</summary>
+    /// <summary>A finished overlay track is cleared; the first track keeps its last pose.</summary>
     void ClearIfOver(Track track)
     {
         if (!track.Over) return;

@@ -48,7 +48,7 @@ sealed class Rig
     /// <summary>The names of the pictures that slots and animations ask for.</summary>
     public IReadOnlyList<string> Parts => parts;
 
-    /// <summary>Asked for in every frame by what hangs on people.</summary>
+    /// <summary>Looked up every frame by bone followers.</summary>
     public int BoneIndex(string name)
     {
         for (int i = 0; i < Bones.Length; i++)

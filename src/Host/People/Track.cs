@@ -21,8 +21,10 @@ sealed class Track
     /// <summary>The same animation as another look does it.</summary>
     public void Change(RigAnimation? animation) => Animation = animation;
 
-    /// <summary>Goes on by that time. Where the feet walk, they go by the way the person has come instead, so they never slide; whoever is scaled to nothing has no feet.</summary>
-    /// <returns>What is to be done now that a single run is over.</returns>
+    /// <summary>
+    /// Advances the track. Walk cycles advance by the distance covered instead of by time, so that the feet never slide.
+    /// </summary>
+    /// <returns>The callback to run if a non-looping animation has just ended.</returns>
     public Action? Step(float seconds, float way, float stride)
     {
         if (Animation == null || Over) return null;

@@ -4,22 +4,22 @@ using Lobbyhop.Host.Storage;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// The looks of everybody, read once each. People wear the parts in people/LOOK and share people/rig.json; figures/NAME
-/// has a rig.json of its own, for whatever else moves: a piggy bank, a hand.
+/// Loads and caches looks. People use the parts in people/LOOK and share people/rig.json; figures/NAME has its own rig.json, for
+/// other animated things such as the piggy bank.
 /// </summary>
 public sealed class Wardrobe(Content content, Pictures pictures) : IDisposable
 {
     readonly ConcurrentDictionary<string, Lazy<Rig?>> rigs = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<string, Lazy<Outfit?>> outfits = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>None, and a line in the log, if there is no such look.</summary>
+    /// <summary>Null if there is no such look, which is logged.</summary>
     internal Outfit? Find(string look) => outfits.GetOrAdd(look, static (look, all) => new(() => all.Open(look)), this).Value;
 
     public bool Has(string look) => content.List(FolderOf(look)).Any();
 
     public IEnumerable<string> AnimationsOf(string look) => Find(look)?.Rig.AnimationsOf(look) ?? [];
 
-    /// <summary>Reads looks and draws them in their usual size, before anybody needs them. Takes its time: call it from another thread.</summary>
+    /// <summary>Loads looks and renders them at their usual size ahead of use. Slow: call it from another thread.</summary>
     internal void Prepare(IEnumerable<string> looks) => Parallel.ForEach(looks.Distinct(StringComparer.OrdinalIgnoreCase), look =>
     {
         if (Find(look) is { } outfit) outfit.SheetFor(outfit.Rig.SizeOnScreen * pictures.ScreenScale);

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Sound;
 
-/// <summary>Takes the mix as time goes by, and so keeps the time of everything that plays.</summary>
+/// <summary>An audio output. It pulls samples from the mixer, which drives the time of all playing sounds.</summary>
 public interface ISpeaker : IDisposable
 {
     void Start(Mixer mixer);

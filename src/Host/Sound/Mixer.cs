@@ -1,12 +1,12 @@
 namespace Lobbyhop.Host.Sound;
 
-/// <summary>Adds up all that plays. Speakers call it from threads of their own.</summary>
+/// <summary>Sums all playing voices. Outputs call it from their own threads.</summary>
 public sealed class Mixer
 {
     /// <summary>Stereo frames a second, for every clip and the mix.</summary>
     public const int Rate = 44100;
 
-    /// <summary>Above this the sum is bent, so that many sounds at once grow dense and not harsh.</summary>
+    /// <summary>Above this level the sum is compressed, so that many sounds at once do not clip.</summary>
     const float Knee = .75f;
 
     /// <summary>How much louder than its clips the whole is: a clip alone leaves room for many others.</summary>
@@ -22,7 +22,7 @@ public sealed class Mixer
         return voice;
     }
 
-    /// <summary>Fills the span with the next stretch: left, right, left ...</summary>
+    /// <summary>Fills the span with the next interleaved stereo samples.</summary>
     public void Mix(Span<float> stereo)
     {
         stereo.Clear();

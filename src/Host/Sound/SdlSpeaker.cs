@@ -15,7 +15,7 @@ public sealed unsafe class SdlSpeaker : ISpeaker
     SDL_AudioStream* stream;
     GCHandle self;
 
-    /// <summary>What carries the sound, "dummy" for the silent one.</summary>
+    /// <summary>The audio driver's name; "dummy" is the silent one.</summary>
     public string Driver { get; private set; } = "";
 
     public void Start(Mixer mixer)

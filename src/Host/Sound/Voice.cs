@@ -5,7 +5,7 @@ public sealed class Voice(Recording sound, float volume, bool loop)
 {
     const float RampPerFrame = 1 / (.006f * Mixer.Rate);
 
-    // The game's thread writes the wishes, the mixing thread alone moves position and gain.
+    // The game's thread sets volume and state; only the mixing thread writes position and gain.
     volatile float volume = volume;
     volatile bool loop = loop;
     volatile bool paused, stopped, ended;
@@ -23,7 +23,7 @@ public sealed class Voice(Recording sound, float volume, bool loop)
 
     float WantedGain => paused || stopped ? 0 : volume;
 
-    /// <summary>Adds the next stretch to what the others play; false when there is nothing more to come.</summary>
+    /// <summary>Adds the next samples to the mix. False when the voice has ended.</summary>
     internal bool MixInto(Span<float> stereo)
     {
         if (stopped && position == 0) return End();
@@ -41,7 +41,7 @@ public sealed class Voice(Recording sound, float volume, bool loop)
         return true;
     }
 
-    /// <summary>The same without the sound.</summary>
+    /// <summary>Advances without mixing.</summary>
     internal bool Skip(int frames)
     {
         if (stopped) return End();

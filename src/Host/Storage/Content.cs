@@ -8,12 +8,12 @@ namespace Lobbyhop.Host.Storage;
 /// </summary>
 public sealed class Content : IDisposable
 {
-    readonly Lazy<IContentPlace[]> given;
-    volatile IContentPlace[]? changed;
+    readonly Lazy<IContentSource[]> given;
+    volatile IContentSource[]? changed;
 
     /// <param name="places">Folders and packs. They are opened when the first file is asked for; a damaged pack throws then.</param>
     public Content(IReadOnlyList<string> places) =>
-        given = new(() => places.Select(p => Directory.Exists(p) ? (IContentPlace)new ContentFolder(p) : new ContentPack(p)).ToArray());
+        given = new(() => places.Select(p => Directory.Exists(p) ? (IContentSource)new ContentFolder(p) : new ContentPack(p)).ToArray());
 
     /// <summary>The packs that the build has put beside the program.</summary>
     public static IReadOnlyList<string> OfProgram { get; } = FindPacks(Path.Combine(AppContext.BaseDirectory, "packs"));
@@ -21,7 +21,7 @@ public sealed class Content : IDisposable
     /// <summary>A pack was added or removed: these paths may mean other files now.</summary>
     public event Action<IEnumerable<string>>? Changed;
 
-    IContentPlace[] Places => changed ?? given.Value;
+    IContentSource[] Places => changed ?? given.Value;
 
     public bool Has(string path) => Array.Exists(Places, p => p.Has(path));
 
@@ -65,7 +65,7 @@ public sealed class Content : IDisposable
         Changed?.Invoke(pack.Paths);
     }
 
-    /// <summary>Lets go of a pack; what was read from it stays usable.</summary>
+    /// <summary>Closes a pack; data already read from it stays usable.</summary>
     public void Unmount(string packFile)
     {
         string name = Path.GetFullPath(packFile);

@@ -1,7 +1,7 @@
 namespace Lobbyhop.Host.Storage;
 
 /// <summary>Content as plain files.</summary>
-sealed class ContentFolder : IContentPlace
+sealed class ContentFolder : IContentSource
 {
     readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);
 

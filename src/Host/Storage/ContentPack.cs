@@ -4,7 +4,7 @@ using System.IO.Hashing;
 namespace Lobbyhop.Host.Storage;
 
 /// <summary>Content in one zip file.</summary>
-sealed class ContentPack : IContentPlace
+sealed class ContentPack : IContentSource
 {
     readonly Dictionary<string, ZipArchiveEntry> entries = new(StringComparer.OrdinalIgnoreCase);
     readonly ZipArchive zip;
@@ -35,7 +35,7 @@ sealed class ContentPack : IContentPlace
         foreach (string path in Paths) Read(path);
     }
 
-    /// <summary>None either once the pack is closed, which another thread may not have noticed.</summary>
+    /// <summary>Null if the file is missing or the pack is closed, which another thread may not have noticed yet.</summary>
     public byte[]? Read(string path)
     {
         if (!entries.TryGetValue(path, out var entry)) return null;

@@ -30,7 +30,7 @@ sealed class PreferenceFile(string path)
         }
     }
 
-    /// <summary>False when the disk refuses; said once, not every second.</summary>
+    /// <summary>False if the write fails. The error is logged once, not at every retry.</summary>
     public bool Write(Values game, Values device)
     {
         try

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Storage;
 
-/// <summary>Whole numbers, fractions and texts by key. Reading with another type than was written gives the default.</summary>
+/// <summary>Integers, floats and strings by key. Reading with another type than was written returns the default.</summary>
 public sealed class PreferenceValues(Action onChange)
 {
     readonly Dictionary<string, object> values = [];

@@ -35,7 +35,9 @@ public static class Zip
         return whole;
     }
 
-    /// <summary>Ends everywhere below a folder what a kill has interrupted: whole archives take their place, others go.</summary>
+    /// <summary>
+    /// Finishes interrupted unpacking below a folder: complete archives are moved into place, incomplete ones are deleted.
+    /// </summary>
     public static void Resume(string folder)
     {
         if (!Directory.Exists(folder)) return;

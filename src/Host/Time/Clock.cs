@@ -9,7 +9,7 @@ public sealed class Clock(Func<DateTime>? deviceTime)
 {
     public static readonly DateTime FirstDay = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Local);
 
-    /// <summary>The longest a frame counts for the game, so that dragging the window eats nobody's patience.</summary>
+    /// <summary>The cap on a frame's game time, so that dragging the window does not use up the guests' patience.</summary>
     public const float LongestFrame = .1f;
 
     /// <summary>The device's local date and time.</summary>
@@ -36,6 +36,6 @@ public sealed class Clock(Func<DateTime>? deviceTime)
         FrameCount++;
     }
 
-    /// <summary>Time goes by while the window is minimised: no frame, nothing for the game.</summary>
+    /// <summary>Advances real time while the window is minimised, without a frame.</summary>
     internal void PassUnseen(double realSeconds) => RealSeconds += realSeconds;
 }

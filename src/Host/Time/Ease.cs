@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>How a tween gets from 0 to 1. Without a word it is <see cref="Out"/>.</summary>
+/// <summary>The easing of a tween. The default is <see cref="Out"/>.</summary>
 public enum Ease { Out, Linear, In, InOut, OutBack, InBack, InOutBack, OutBounce, OutCubic, InSine, InOutSine, Smooth }
 
 public static class Easing

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>Tweens one after another, some side by side. A long frame skips no notice and loses no time.</summary>
+/// <summary>Runs tweens one after another or in parallel. A long frame skips no callback and loses no time.</summary>
 public sealed class Sequence(Node? owner) : Tween(owner, 0)
 {
     readonly List<(double Start, Tween Tween)> parts = [];

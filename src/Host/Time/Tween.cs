@@ -1,8 +1,8 @@
 namespace Lobbyhop.Host;
 
 /// <summary>
-/// A change over time that belongs to a node and ends silently with it. It writes nothing before its first step, and its
-/// last step writes the end value before the end notice. Hiding the node does not stop it.
+/// A change over time that belongs to a node and ends silently with it. It writes nothing before its first step, and its last step
+/// writes the end value before the end callback. Hiding the node does not stop it.
 /// </summary>
 public class Tween
 {
@@ -54,13 +54,13 @@ public class Tween
     public void Pause() => Paused = true;
     public void Resume() => Paused = false;
 
-    /// <summary>Stops where it is, without the end notice.</summary>
+    /// <summary>Stops where it is, without the end callback.</summary>
     public void Kill()
     {
         if (Alive) state = State.Killed;
     }
 
-    /// <summary>Jumps to the end, with all notices on the way. An endless one stays as it is.</summary>
+    /// <summary>Jumps to the end and runs all callbacks on the way. An endless tween is left alone.</summary>
     public void Complete()
     {
         if (!double.IsInfinity(FullLength)) GoTo(FullLength);

@@ -16,7 +16,7 @@ public static class TweenVerbs
     public static Tween MoveWorldTo(this Node node, Vector2 position, float seconds) =>
         From(node, seconds, () => node.WorldPosition, position, v => node.WorldPosition = v);
 
-    /// <summary>Thrown: on its way to a place in the world it rises so high over the straight line.</summary>
+    /// <summary>Moves to a world position along an arc of the given height.</summary>
     public static Tween ThrowWorldTo(this Node node, Vector2 position, float height, float seconds)
     {
         Vector2 from = default;

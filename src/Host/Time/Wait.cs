@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host;
 
-/// <summary>What a routine yields: until when it rests.</summary>
+/// <summary>What a routine yields: the condition it waits for.</summary>
 public readonly struct Wait
 {
     internal enum Kind { Frame, Game, Real, EndOfFrame, Until, Routine }

@@ -2,7 +2,7 @@ using static SDL.SDL3;
 
 namespace Lobbyhop.Host.Window;
 
-/// <summary>Keeps frames apart where the screen does not: a software OpenGL waits for nobody.</summary>
+/// <summary>Limits the frame rate where there is no vsync, as with a software OpenGL.</summary>
 sealed class FramePacer
 {
     ulong due;

@@ -58,7 +58,7 @@ public sealed unsafe class GameWindow : IDisposable
             Log.Info($"No OpenGL, the processor draws: {SDL_GetError()}");
             if (made != null) SDL_DestroyWindow(made);
         }
-        // By itself the system would put the finished picture on the screen with OpenGL again. macOS knows no other way.
+        // Otherwise SDL would present the software frame through OpenGL again. macOS has no other way.
         if (!OperatingSystem.IsMacOS()) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         var plain = Create(0);
         if (plain == null) throw new NoWindowException(SDL_GetError());
@@ -144,7 +144,7 @@ public sealed unsafe class GameWindow : IDisposable
     static bool WantsFullScreen(in SDL_KeyboardEvent key) => key.key == SDL_Keycode.SDLK_F11
         || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
 
-    /// <summary>Being asked to end from outside is like being closed by the player: everything is saved.</summary>
+    /// <summary>A termination signal closes the game as the player would, so everything is saved.</summary>
     static void Close(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -152,7 +152,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_PushEvent(&quit);
     }
 
-    /// <summary>Some systems keep the whole loop waiting while the player drags an edge. The game stands still then, but fits.</summary>
+    /// <summary>Some systems block the event loop while the window is resized. The game is paused then, but is redrawn to fit.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool RedrawWhileDragged(nint self, SDL_Event* e)
     {

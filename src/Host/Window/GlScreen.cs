@@ -29,7 +29,7 @@ sealed unsafe class GlScreen : Screen
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
     }
 
-    /// <summary>None where OpenGL is missing or too old.</summary>
+    /// <summary>Null if OpenGL is missing or too old.</summary>
     public static GlScreen? Open(SDL_Window* window)
     {
         var gl = SDL_GL_CreateContext(window);

@@ -18,7 +18,7 @@ sealed unsafe class ProcessorScreen : Screen
 
     public override SKCanvas Begin(int width, int height)
     {
-        // The window brings new memory whenever its size changes, sometimes in the place of the old.
+        // A resize gives the window a new surface, sometimes at the old address.
         var memory = SDL_GetWindowSurface(Window);
         if (memory == null) throw new InvalidOperationException($"The window has no memory for its picture: {SDL_GetError()}");
         if (surface != null && drawnOn == (memory->pixels, memory->w, memory->h)) return surface.Canvas;

@@ -11,7 +11,7 @@ sealed class Wallpaper : IDisposable
 
     public Wallpaper(string? picture, Stage stage)
     {
-        if (picture != null) Errands.Run(picture, name =>
+        if (picture != null) BackgroundTasks.Run(picture, name =>
         {
             if (stage.Pictures.Find(name) is not { } sprite) return;
             using var surface = SKSurface.Create(new SKImageInfo(Tile, Tile));

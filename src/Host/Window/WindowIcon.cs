@@ -10,7 +10,7 @@ static unsafe class WindowIcon
     const int Size = 128;
 
     /// <summary>Draws it on another thread: the player waits for the first scene, not for this.</summary>
-    public static void Set(SDL_Window* window, string picture, Stage stage) => Errands.Run(picture, name =>
+    public static void Set(SDL_Window* window, string picture, Stage stage) => BackgroundTasks.Run(picture, name =>
     {
         if (stage.Pictures.Find(name) is not { } sprite) return;
         var bitmap = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Unpremul);

@@ -5,10 +5,10 @@ using static SDL.SDL3;
 
 namespace Lobbyhop.Host.Window;
 
-/// <summary>Turns what happens to the window's mouse and keyboard into what the stage knows. A finger comes as the mouse.</summary>
+/// <summary>Translates the window's mouse and keyboard events for the stage. Touches arrive as mouse events.</summary>
 sealed unsafe class WindowInput : IDisposable
 {
-    // Some window managers hand a very quick click on twice. No finger lifts and presses again within 10 ms.
+    // Some window managers deliver a very quick click twice. Real clicks are more than 10 ms apart.
     const ulong SameClick = 10_000_000;
 
     readonly Stage stage;
@@ -73,7 +73,7 @@ sealed unsafe class WindowInput : IDisposable
         SDL_StartTextInput(window);
     }
 
-    /// <summary>The system's list of words stands beside the field.</summary>
+    /// <summary>Places the input method's candidate list beside the field.</summary>
     void PlaceInputMethod(Node field)
     {
         var box = field.Box;

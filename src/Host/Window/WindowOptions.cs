@@ -13,7 +13,7 @@ public sealed record WindowOptions
     /// <summary>Draws without the graphics card.</summary>
     public bool OnProcessor { get; init; }
 
-    /// <summary>Nobody hears that the window lost the focus: a bot's game runs on behind other windows.</summary>
+    /// <summary>Suppresses focus events, so that a bot's game keeps running behind other windows.</summary>
     public bool IgnoreFocus { get; init; }
 
     /// <summary>Asked every second while the window is minimised. A text becomes the window's title and makes it flash.</summary>

@@ -55,7 +55,7 @@ sealed unsafe class WindowPlace(SDL_Window* window, PreferenceValues preferences
         SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
     }
 
-    /// <summary>Screens come and go; the window must lie on one of those that are there, with the title bar to move it by.</summary>
+    /// <summary>A monitor may be gone since the last run: the window and its title bar must be on one that exists.</summary>
     SDL_Rect Inside(SDL_Rect place)
     {
         SDL_Rect room;

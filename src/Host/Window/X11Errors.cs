@@ -5,8 +5,8 @@ using static SDL.SDL3;
 namespace Lobbyhop.Host.Window;
 
 /// <summary>
-/// X11 ends a program that asks for a window which the window manager has just taken away, for instance while it
-/// leaves the full screen. Nothing is lost by going on.
+/// Ignores X11 errors about a window that the window manager has just destroyed, for instance while leaving full screen. By default
+/// they end the program.
 /// </summary>
 static unsafe partial class X11Errors
 {

@@ -1,9 +1,9 @@
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>A folder of pictures; what it lacks is looked up among the common ones.</summary>
+/// <summary>A folder of pictures that falls back to the common ones.</summary>
 public sealed class Atlas(Pictures pictures, string folder)
 {
-    /// <summary>None, without a complaint, where there is no such picture.</summary>
+    /// <summary>Null if missing; nothing is logged.</summary>
     public Sprite? Find(string name)
     {
         string own = folder + "/" + name;

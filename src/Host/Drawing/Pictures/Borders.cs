@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>What keeps its shape when a picture stretches, in units of its file. Scale 0: as high as the picture is stretched.</summary>
+/// <summary>Nine-slice borders, in units of the file. With scale 0 they scale with the stretched height.</summary>
 readonly record struct Borders(float Left, float Top, float Right, float Bottom, float Scale)
 {
     /// <summary>The scale the borders are drawn at: never larger than fits.</summary>

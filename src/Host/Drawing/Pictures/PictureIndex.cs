@@ -2,7 +2,7 @@ using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Where pictures lie, by their short names.</summary>
+/// <summary>Maps short picture names to paths.</summary>
 sealed class PictureIndex(Content content)
 {
     const string Top = "art/";
@@ -15,7 +15,7 @@ sealed class PictureIndex(Content content)
         .Select(path => path.LastIndexOf('/') is var end && end > Top.Length ? path[Top.Length..end] : "").Distinct()
         .ToLookup(folder => folder[(folder.LastIndexOf('/') + 1)..], StringComparer.OrdinalIgnoreCase));
 
-    /// <summary>The one file that is meant, or none.</summary>
+    /// <summary>The picture's path; null if it is missing or ambiguous.</summary>
     public string? PathOf(string name)
     {
         if (!name.Contains('/')) return OnlyOne(byName.Value[name].ToList());

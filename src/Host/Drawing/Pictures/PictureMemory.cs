@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>A picture as drawn for one size.</summary>
+/// <summary>A picture rendered at one size.</summary>
 sealed class Rendition(SKImage image)
 {
     public readonly SKImage Image = image;
@@ -10,7 +10,7 @@ sealed class Rendition(SKImage image)
     public int Bytes => Image.Width * Image.Height * 4;
 }
 
-/// <summary>Keeps what is drawn within bounds: what was not shown for longest goes first.</summary>
+/// <summary>Keeps rendered images within a memory budget by evicting the least recently drawn.</summary>
 sealed class PictureMemory(long budget)
 {
     readonly List<(Renditions Owner, Rendition Drawn)> all = [];
@@ -36,7 +36,7 @@ sealed class PictureMemory(long budget)
         if (Interlocked.Read(ref used) <= budget) return;
         lock (all)
         {
-            // Sorted by what was read once: other threads use renditions meanwhile.
+            // Sorts by a snapshot of the times, because other threads keep updating them.
             var oldestFirst = all.OrderBy(static one => one.Drawn.LastUse).ToList();
             int gone = 0;
             for (; gone < oldestFirst.Count && used > budget * 3 / 4 && oldestFirst[gone].Drawn.LastUse < Now - 1; gone++)

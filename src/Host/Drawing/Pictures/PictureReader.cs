@@ -4,19 +4,19 @@ using Svg.Skia;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Makes drawings of files, told apart by what is in them.</summary>
+/// <summary>Decodes picture files, detecting the format from the content.</summary>
 static class PictureReader
 {
     static PictureReader()
     {
-        // Pictures also come from outside: they are shapes, and nothing in them may reach for other files.
+        // Downloaded SVG files must not be able to load other files.
         SvgDocument.ResolveExternalImages = SvgDocument.ResolveExternalElements = SvgDocument.ResolveExternalXmlEntites = ExternalType.None;
     }
 
-    /// <summary>A picture of the game's content, which the packer may have read already.</summary>
+    /// <summary>Decodes a picture of the game's own content, which the packer may have precompiled.</summary>
     public static SKPicture? ReadOwn(byte[] data) => data.AsSpan().StartsWith("skiapict"u8) ? SKPicture.Deserialize(data) : Read(data);
 
-    /// <summary>None when it is neither SVG nor PNG, JPEG and the like.</summary>
+    /// <summary>Null if the data is neither SVG nor a bitmap format.</summary>
     public static SKPicture? Read(byte[] data) => LooksLikeText(data) ? ReadSvg(data) : ReadPhoto(data);
 
     static bool LooksLikeText(byte[] data)

@@ -31,7 +31,7 @@ public sealed class Pictures
 
     internal PictureMemory Memory { get; } = new(MemoryForDrawn);
 
-    /// <summary>Pixels of a canvas unit, as last drawn. The next start prepares its first pictures for it, before there is a window.</summary>
+    /// <summary>Pixels per canvas unit in the last frame. The next start uses it to render pictures before there is a window.</summary>
     internal float ScreenScale
     {
         get => screenScale;
@@ -43,7 +43,7 @@ public sealed class Pictures
         }
     }
 
-    /// <summary>Names of changed files are looked up anew; pictures on the screen stay as they are.</summary>
+    /// <summary>Drops changed files from the cache; pictures already on screen are not updated.</summary>
     void Forget(IEnumerable<string> paths)
     {
         var changed = paths.ToHashSet(StringComparer.OrdinalIgnoreCase);
@@ -53,7 +53,7 @@ public sealed class Pictures
             if (index.PathOf(name) is not { } path || changed.Contains(path)) sprites.TryRemove(name, out _);
     }
 
-    /// <summary>None where it is missing; the log says so once.</summary>
+    /// <summary>Null if missing, which is logged once.</summary>
     public Sprite? Find(string name) => sprites.GetOrAdd(name, static (name, all) => new(() => all.Load(name)), this).Value;
 
     public bool Has(string name) => index.PathOf(name) != null;
@@ -61,7 +61,7 @@ public sealed class Pictures
     /// <summary>A folder of pictures, by its path or its own name.</summary>
     public Atlas Atlas(string name) => new(this, index.FolderOf(name) ?? name);
 
-    /// <summary>SVG, PNG or JPEG, told apart by what is in it; none when it is no picture.</summary>
+    /// <summary>Decodes SVG, PNG or JPEG; null if the data is no picture.</summary>
     public Sprite? Read(byte[] data, string name = "") => Make(name, () => PictureReader.Read(data));
 
     /// <summary>A picture from anywhere on the disk, such as one that was downloaded.</summary>
@@ -72,7 +72,9 @@ public sealed class Pictures
         return null;
     }
 
-    /// <summary>Reads pictures and draws them in their own size, so that what they are for appears at once. Takes its time: call it from another thread.</summary>
+    /// <summary>
+    /// Loads pictures and renders them at their natural size ahead of their first frame. Slow: call it from another thread.
+    /// </summary>
     internal void Prepare(IEnumerable<string> names) =>
         Parallel.ForEach(names.Distinct(StringComparer.OrdinalIgnoreCase), name => Find(name)?.Prepare(ScreenScale));
 

@@ -5,15 +5,15 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>One picture in the sizes it was needed in.</summary>
 sealed class Renditions(Sprite sprite, PictureMemory memory)
 {
-    /// <summary>Within these parts of the wanted size another rendition may stand in.</summary>
+    /// <summary>The range of size ratios within which another rendition may be used.</summary>
     const float Smallest = .7f, Largest = 2.5f;
 
     readonly List<Rendition> drawn = [];
     volatile bool drawing;
 
     /// <summary>
-    /// The exact size, or one that comes near it while the size changes and while another thread draws the exact one.
-    /// Where nothing comes near it is drawn in the call; <paramref name="atOnce"/> insists on the exact one.
+    /// The image at the exact size, or a similar one while the size is changing or the exact one is rendered in the background.
+    /// Without a similar one, or with <paramref name="atOnce"/>, it renders in the call.
     /// </summary>
     public SKImage Get(SKSizeI size, bool settled, bool atOnce)
     {
@@ -48,8 +48,8 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
     void DrawLater(SKSizeI size)
     {
         drawing = true;
-        // Where that fails it is not tried again in every frame.
-        Errands.Run(sprite, _ =>
+        // A failed rendering is not retried every frame.
+        BackgroundTasks.Run(sprite, _ =>
         {
             Draw(size);
             drawing = false;

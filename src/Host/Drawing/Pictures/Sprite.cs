@@ -32,7 +32,7 @@ public sealed class Sprite
     bool InWorld { get; }
     internal Borders? Borders { get; }
 
-    /// <summary>Draws the shapes themselves: for images that are made once and kept.</summary>
+    /// <summary>Draws the vector art directly, for images that are rendered once and cached.</summary>
     internal void DrawArt(SKCanvas canvas, SKRect place)
     {
         canvas.Save();
@@ -50,7 +50,7 @@ public sealed class Sprite
         Draw(pixels.X, pixels.Y, settled: true, atOnce: true);
     }
 
-    /// <summary>Drawn that large or, while the size is changing, near to it.</summary>
+    /// <summary>The image at that size or, while the size is changing, at a similar one.</summary>
     internal SKImage Draw(float width, float height, bool settled, bool atOnce)
     {
         float shrink = Math.Min(1, LargestSide / Math.Max(width, height));

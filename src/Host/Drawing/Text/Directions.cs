@@ -54,7 +54,7 @@ static class Directions
         }
     }
 
-    /// <summary>Spaces and signs run with their neighbours where these agree, else with the paragraph.</summary>
+    /// <summary>Spaces and punctuation take their neighbours' direction if both agree, otherwise the paragraph's.</summary>
     static bool Between(Kind[] kinds, int at, bool before, bool paragraph)
     {
         while (at < kinds.Length && kinds[at] == Kind.Neutral) at++;
@@ -70,7 +70,7 @@ static class Directions
         return Rune.IsLetter(rune) || Rune.GetUnicodeCategory(rune) == UnicodeCategory.OtherSymbol ? Kind.Left : Kind.Neutral;
     }
 
-    /// <summary>Puts the pieces of a line in the order they are seen.</summary>
+    /// <summary>Sorts the pieces of a line into visual order.</summary>
     public static void Reorder(List<Piece> line)
     {
         for (int level = line.Max(piece => piece.Level); level > 0; level--)

@@ -2,7 +2,7 @@ namespace Lobbyhop.Host.Drawing;
 
 enum PieceKind { Word, Space, NewLine, Picture }
 
-/// <summary>What stays together on a line: a word or a part of one, a space, a picture.</summary>
+/// <summary>An unbreakable unit of a line: a word or a part of one, a space, or a picture.</summary>
 sealed class Piece
 {
     public required PieceKind Kind { get; init; }
@@ -16,7 +16,7 @@ sealed class Piece
     public byte Level { get; init; }
     public bool CanBreakBefore { get; init; }
 
-    /// <summary>A reader pauses after it: a sentence or a part of one is over.</summary>
+    /// <summary>The piece ends a sentence or a clause.</summary>
     public bool EndsPhrase { get; init; }
     public Typeface? Typeface { get; init; }
     public Glyph[] Glyphs { get; init; } = [];
@@ -26,7 +26,7 @@ sealed class Piece
     public float Width { get; init; }
     public bool RightToLeft => (Level & 1) == 1;
 
-    /// <summary>From the left end to the caret before that place in the text.</summary>
+    /// <summary>The distance from the piece's left edge to the caret before that text index.</summary>
     public float CaretAt(int index)
     {
         float before = 0;

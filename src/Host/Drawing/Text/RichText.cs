@@ -5,7 +5,7 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>A part of a text that looks the same throughout, or a picture in it.</summary>
 readonly record struct Span(int Start, int Length, float Size, bool Bold, bool Italic = false, Color? Color = null, string? Picture = null);
 
-/// <summary>Reads the tags b, i, color=#ff8800, size=30 and img=coin1. What is no tag is text.</summary>
+/// <summary>Parses the tags b, i, color=#ff8800, size=30 and img=coin1. Anything else is text.</summary>
 static class RichText
 {
     public static List<Span> Read(string text, Span plain)
@@ -32,7 +32,7 @@ static class RichText
         return spans;
     }
 
-    /// <summary>How the text looks after a tag; null when it is none.</summary>
+    /// <summary>The span's look after a tag; null if the text is no tag.</summary>
     static Span? Follow(string tag, Span look, Stack<(string Tag, Span Outside)> open)
     {
         if (tag.StartsWith('/')) return open.TryPeek(out var last) && last.Tag == tag[1..] ? open.Pop().Outside : null;

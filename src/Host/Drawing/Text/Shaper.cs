@@ -82,7 +82,7 @@ sealed class Shaper(string text, Pictures pictures)
 
     byte LevelAt(int at) => levels?[at] ?? 0;
 
-    /// <summary>Control characters and lone halves of surrogate pairs, as a typewriter leaves them behind.</summary>
+    /// <summary>Control characters and unpaired surrogates, which a typewriter effect leaves when it cuts a text.</summary>
     static bool IsNothing(ReadOnlySpan<char> letter) =>
         Rune.DecodeFromUtf16(letter, out var rune, out _) != System.Buffers.OperationStatus.Done || Rune.IsControl(rune) && letter[^1] is not ('\n' or '\t');
 

@@ -5,10 +5,10 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>A text laid out in a box. y points down, from the same corner as the box.</summary>
 sealed class TextBlock
 {
-    /// <summary>From the middle of the capitals to the line they stand on, as a part of the size.</summary>
+    /// <summary>From the middle of the capitals to the baseline, as a fraction of the font size.</summary>
     const float HalfCapital = .357f;
 
-    /// <summary>What one line needs to be seen whole, as a part of the size.</summary>
+    /// <summary>The height of one line, as a multiple of the font size.</summary>
     const float LineNeeds = 1.1f;
 
     /// <summary>Wrapped text stays readable, even if it does not fit.</summary>
@@ -25,7 +25,7 @@ sealed class TextBlock
 
     public static float HeightOf(IReadOnlyList<TextLine> lines, float spacing) => lines.Sum(line => line.Size) * spacing;
 
-    /// <summary>The largest zoom, up to 1, at which the text fits into a box. It rather shrinks than breaks a word.</summary>
+    /// <summary>The largest zoom, up to 1, at which the text fits a box. Shrinking is preferred to breaking a word.</summary>
     public static float FittingZoom(List<Piece> pieces, SKSize box, bool wrap, TextStyle style)
     {
         float rim = style.Rim * 2;
@@ -40,13 +40,13 @@ sealed class TextBlock
         return Math.Max(zoom, SmallestZoom);
     }
 
-    /// <summary>A box without an extent sets no limit.</summary>
+    /// <summary>A box of size 0 sets no limit.</summary>
     static float Shrink(float room, float needed) => room > 0 && needed > room ? room / needed : 1;
 
     static float Needed(IReadOnlyList<TextLine> lines, float spacing) =>
         HeightOf(lines, spacing) - lines[^1].Size * Math.Max(0, spacing - LineNeeds);
 
-    /// <summary>Tells where each piece stands: its left end on the line that the letters stand on.</summary>
+    /// <summary>Reports each piece's position: its left end on the baseline.</summary>
     public void Place(Action<Piece, float, float> place)
     {
         float height = HeightOf(Lines, Spacing) * Zoom;

@@ -1,9 +1,9 @@
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>The pieces of one line, in the order they are seen.</summary>
+/// <summary>The pieces of one line, in visual order.</summary>
 sealed class TextLine(List<Piece> pieces, float emptySize)
 {
-    /// <summary>How much longer than needed a line may be for the sake of sense.</summary>
+    /// <summary>How much longer a line may get in order to end at a clause.</summary>
     const float Sense = 1.25f;
 
     public IReadOnlyList<Piece> Pieces => pieces;
@@ -30,7 +30,7 @@ sealed class TextLine(List<Piece> pieces, float emptySize)
         return lines.Count == 1 ? lines : BreakAfterPhrase(pieces, lines.Count, Math.Min(width, enough * Sense), emptySize) ?? lines;
     }
 
-    /// <summary>As many lines, one of which ends where a reader pauses.</summary>
+    /// <summary>The same number of lines, with one of them ending at a clause; null if that is not possible.</summary>
     static List<TextLine>? BreakAfterPhrase(List<Piece> pieces, int count, float width, float emptySize)
     {
         if (pieces.Exists(piece => piece.Kind == PieceKind.NewLine)) return null;

@@ -17,7 +17,7 @@ sealed class TextPainter : IDisposable
     readonly TextBlock block;
     readonly TextStyle style;
     readonly float size;
-    readonly Nib letterNib, outlineNib;
+    readonly GlyphStroke letterNib, outlineNib;
 
     /// <summary>Letters of one line and colour.</summary>
     readonly Dictionary<(float Baseline, Color? Color), SKPathBuilder> letters = [];
@@ -52,7 +52,7 @@ sealed class TextPainter : IDisposable
         }
     }
 
-    /// <summary>An image of the text and the place it covers; none where there is nothing to see.</summary>
+    /// <summary>The rendered text and its bounds; null if nothing is visible.</summary>
     public (SKImage Image, SKRect Place)? Draw(float pixelsPerUnit)
     {
         using var shape = outline.Detach();

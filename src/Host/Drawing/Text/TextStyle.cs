@@ -6,7 +6,7 @@ sealed record TextStyle
     public float Size { get; init; } = 24;
     public Color Color { get; init; } = Color.Black;
 
-    /// <summary>The colour of the letters' feet where they have a gradient.</summary>
+    /// <summary>The bottom colour of a gradient.</summary>
     public Color? Foot { get; init; }
     public Color? Outline { get; init; }
 

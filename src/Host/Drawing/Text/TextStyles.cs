@@ -12,7 +12,7 @@ sealed class TextStyles(Content content)
 
     public bool Has(string names) => Split(names).All(named.Value.ContainsKey);
 
-    /// <summary>One or more names; what a later one says wins.</summary>
+    /// <summary>One or more style names; later ones override earlier ones.</summary>
     public TextStyle Get(string names) => made.GetOrAdd(names, Make);
 
     TextStyle Make(string names)

@@ -5,7 +5,7 @@ using SkiaSharp.HarfBuzz;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>A font file: its letters' shapes, and how they join.</summary>
+/// <summary>A font file, with its glyph outlines and its shaping.</summary>
 sealed class Typeface
 {
     /// <summary>The size at which outlines are kept.</summary>
@@ -20,7 +20,7 @@ sealed class Typeface
     readonly Font shaping;
     readonly SKFont drawing;
     readonly float unitsPerEm;
-    readonly ConcurrentDictionary<(ushort Glyph, Nib Nib), SKPath> shapes = new();
+    readonly ConcurrentDictionary<(ushort Glyph, GlyphStroke GlyphStroke), SKPath> shapes = new();
 
     public Typeface(SKTypeface typeface)
     {
@@ -64,37 +64,39 @@ sealed class Typeface
     }
 
     /// <summary>Adds a glyph's shape to a path. Letters that no typeface has are boxes.</summary>
-    public void Draw(ushort glyph, Nib nib, float size, float x, float y, SKPathBuilder path)
+    public void Draw(ushort glyph, GlyphStroke stroke, float size, float x, float y, SKPathBuilder path)
     {
         float scale = size / OutlineSize;
-        path.AddPath(shapes.GetOrAdd((glyph, nib), MakeShape), new SKMatrix(scale, 0, x, 0, scale, y, 0, 0, 1));
+        path.AddPath(shapes.GetOrAdd((glyph, stroke), MakeShape), new SKMatrix(scale, 0, x, 0, scale, y, 0, 0, 1));
     }
 
-    SKPath MakeShape((ushort Glyph, Nib Nib) key)
+    SKPath MakeShape((ushort Glyph, GlyphStroke GlyphStroke) key)
     {
         SKPath? plain;
         lock (drawing) plain = key.Glyph == 0 ? MissingLetter() : drawing.GetGlyphPath(key.Glyph);
-        if (plain == null || key.Nib.Width == 0) return plain ?? new SKPath();
-        using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = key.Nib.Width * OutlineSize };
-        if (key.Nib.Rounding > 0) pen.PathEffect = SKPathEffect.CreateCorner(key.Nib.Rounding * OutlineSize);
+        if (plain == null || key.GlyphStroke.Width == 0) return plain ?? new SKPath();
+        using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = key.GlyphStroke.Width * OutlineSize };
+        if (key.GlyphStroke.Rounding > 0) pen.PathEffect = SKPathEffect.CreateCorner(key.GlyphStroke.Rounding * OutlineSize);
         using (plain)
         {
             var shape = pen.GetFillPath(plain, Precision);
-            // A path finds its bounds when they are first asked for: here, so that both threads only read it.
+            // A path computes its bounds lazily. Doing it here keeps later use from two threads read-only.
             _ = shape.Bounds;
-            Errands.Run(shape, s => shapes[key] = WithoutOverlaps(s));
+            BackgroundTasks.Run(shape, s => shapes[key] = WithoutOverlaps(s));
             return shape;
         }
     }
 
-    /// <summary>Draws the same in a quarter of the time, which counts for numbers that change every frame, but takes long to make.</summary>
+    /// <summary>
+    /// A simplified path draws four times faster, which matters for numbers that change every frame, but is slow to make.
+    /// </summary>
     static SKPath WithoutOverlaps(SKPath shape)
     {
         using var simple = shape.Simplify();
         return simple?.ToWinding() is { } winding ? Clockwise(winding) : shape;
     }
 
-    /// <summary>As the pen draws. Where letters of different directions overlap, a text would have holes.</summary>
+    /// <summary>Normalises the winding: overlapping glyphs with opposite windings would leave holes.</summary>
     static SKPath Clockwise(SKPath shape)
     {
         if (AreaOf(shape) >= 0) return shape;
@@ -130,5 +132,5 @@ sealed class Typeface
 /// <summary>A letter's shape at its place, in parts of the font size; <see cref="Index"/> is its place in the text.</summary>
 readonly record struct Glyph(ushort Id, int Index, float X, float Advance, float OffsetX, float OffsetY);
 
-/// <summary>What letters are drawn with: how much fatter they get and how round their corners, in parts of the font size.</summary>
-readonly record struct Nib(float Width, float Rounding = 0);
+/// <summary>How much bolder glyphs get and how round their corners are, as fractions of the font size.</summary>
+readonly record struct GlyphStroke(float Width, float Rounding = 0);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>The game's typeface, which is part of the program, and the system's for what it lacks.</summary>
+/// <summary>The embedded typeface, with the system's fonts as fallbacks.</summary>
 static class Typefaces
 {
     const int FirstEmoji = 0x1f000;
@@ -20,7 +20,7 @@ static class Typefaces
         return new Typeface(SKTypeface.FromStream(file));
     });
 
-    /// <summary>One that can show the characters; the given one where the system has none either.</summary>
+    /// <summary>A typeface that has the characters, or the given one if the system has none.</summary>
     public static Typeface For(ReadOnlySpan<char> characters, Typeface wanted, bool bold)
     {
         foreach (var rune in characters.EnumerateRunes())

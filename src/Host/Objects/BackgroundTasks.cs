@@ -1,10 +1,10 @@
 namespace Lobbyhop.Host;
 
 /// <summary>
-/// What the engine reads and draws on other threads. A failure there is logged, and a stage closes only when all is done:
-/// nobody may still draw a picture that is thrown away, nor while the program ends.
+/// Tracks the engine's background loading and rendering, and logs failures. A stage waits for them when it closes, so that no thread
+/// uses a disposed picture.
 /// </summary>
-static class Errands
+static class BackgroundTasks
 {
     static readonly List<Task> underWay = [];
 
@@ -19,7 +19,7 @@ static class Errands
         return task;
     }
 
-    /// <summary>Waits for all of it, and for what it sends off meanwhile.</summary>
+    /// <summary>Waits for all tasks, including those that they start.</summary>
     public static void Finish()
     {
         while (true)

@@ -1,7 +1,7 @@
 namespace Lobbyhop.Host.Storage;
 
 /// <summary>A folder or a pack with content. Paths are relative, with forward slashes; letter case never matters.</summary>
-interface IContentPlace : IDisposable
+interface IContentSource : IDisposable
 {
     string Name { get; }
     IEnumerable<string> Paths { get; }
