@@ -31,6 +31,7 @@ public class DataItemBase
 
     public void SetStorageKey(string k) => storageKey = k;
 
+    public bool HasInt(string k) => intValues.TryGet(k, out _);
     public int GetInt(string k) => intValues.TryGet(k, out int value) ? value : 0;
 
     /// <summary>A missing value is stored with its default, but the server does not hear of it.</summary>

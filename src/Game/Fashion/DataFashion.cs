@@ -1,33 +1,73 @@
 using GamePlay;
+using Newtonsoft.Json;
 
 /// <summary>The outfits that the player owns and uses. Their bonuses are percentages.</summary>
 public sealed class DataFashion() : DataRecord<DataFashionModel>("fashion")
 {
-    /// <summary>The outfit that the waiter or the receptionist wears.</summary>
+    const string ShowedKey = "fs_show", WinsKey = "win_c";
+
+    /// <summary>Wins since the offer last opened by itself; null before the first is counted.</summary>
+    public int? WinCount => HasInt(WinsKey) ? GetInt(WinsKey) : null;
+
+    public void SetWinCount(int wins) => SetInt(WinsKey, wins);
+
+    public int GetIdInUse(CharType who) => who == CharType.MainChar ? Record.us.wid : Record.us.rid;
+    public bool CheckUsingFashionDefault(CharType who) => GetIdInUse(who) == DefaultId(who);
+
+    /// <summary>It is bought, or what everybody starts with.</summary>
+    public bool CheckIsOwn(FashionData outfit) => outfit.id == DefaultId(outfit.Wearer) || BoughtIds(outfit).Contains(outfit.id);
+
+    public void SetOwn(FashionData outfit)
+    {
+        if (CheckIsOwn(outfit)) return;
+        BoughtIds(outfit).Add(outfit.id);
+        AddChangedData(outfit.IsForWaiter ? "ow" : "or", BoughtIds(outfit));
+        SaveRecord();
+    }
+
+    public void SetCurrent(FashionData outfit)
+    {
+        if (outfit.IsForWaiter) Record.us.wid = outfit.id;
+        else Record.us.rid = outfit.id;
+        AddChangedData("us", Record.us);
+        SaveRecord();
+    }
+
+    /// <summary>What the waiter or the receptionist wears: the default, if the table no longer has the outfit in use.</summary>
     public FashionData? GetFashionUsing(CharType who)
     {
-        var table = TableManager.Instance.tableFashion;
-        return who == CharType.MainChar
-            ? table.list_waiter.Find(f => f.id == Record.us.wid) ?? table.list_waiter.FirstOrDefault()
-            : table.list_receptionist.Find(f => f.id == Record.us.rid) ?? table.list_receptionist.FirstOrDefault();
+        var outfits = TableManager.Instance.tableFashion.GetList(who);
+        return outfits.Find(f => f.id == GetIdInUse(who)) ?? outfits.Find(f => f.id == DefaultId(who));
     }
 
     public string GetFashionGamePlayPrefabName(CharType who) =>
         GetFashionUsing(who)?.gameplay_prefab ?? (who == CharType.MainChar ? "waiter_1" : "receptionist_1");
 
-    public float GetFashionMoveSpeed(CharType who, int hotelId) => Bonus(who, hotelId, static f => (f.move_speed, f.list_move_speed_hotel));
-    public float GetFashionLevelCoin(CharType who, int hotelId) => Bonus(who, hotelId, static f => (f.level_coin, f.list_level_coin_hotel));
-    public float GetFashionWorkTime(CharType who, int hotelId) => Bonus(who, hotelId, static f => (f.work_time, f.list_work_time_hotel));
+    public float GetFashionMoveSpeed(CharType who, int hotelId) => GetFashionUsing(who)?.MoveSpeed.In(hotelId) ?? 0;
+    public float GetFashionLevelCoin(CharType who, int hotelId) => GetFashionUsing(who)?.LevelCoin.In(hotelId) ?? 0;
+    public float GetFashionWorkTime(CharType who, int hotelId) => GetFashionUsing(who)?.WorkTime.In(hotelId) ?? 0;
 
     /// <summary>Guests look at the receptionist only.</summary>
     public float GetFashionPatience(CharType who, int hotelId) =>
-        who == CharType.MainChar ? 0 : Bonus(who, hotelId, static f => (f.cus_checkin_patience, f.list_cus_checkin_patience_hotel));
+        who == CharType.MainChar ? 0 : GetFashionUsing(who)?.CusCheckinPatience.In(hotelId) ?? 0;
 
-    float Bonus(CharType who, int hotelId, Func<FashionData, (float Percent, List<int> Hotels)> read)
+    /// <summary>The ids that the offer has recommended.</summary>
+    public List<int> GetListFashionShowed()
     {
-        if (GetFashionUsing(who) is not { } outfit) return 0;
-        var (percent, hotels) = read(outfit);
-        bool counts = hotels.Count == 0 || hotels.Contains(hotelId) || hotels.TrueForAll(static h => h < 0) && !hotels.Contains(-hotelId);
-        return counts ? percent : 0;
+        try
+        {
+            return JsonUtils.DeserializeObject<List<int>>(GetString(ShowedKey)) ?? [];
+        }
+        catch (JsonException e)
+        {
+            Log.Error("GetListFashionShowed : " + e.Message);
+            SetString(ShowedKey, "[]");
+            return [];
+        }
     }
+
+    public void AddListFashionShowed(int id) => SetString(ShowedKey, JsonUtils.SerializeObject(GetListFashionShowed().Union([id])));
+
+    static int DefaultId(CharType who) => who == CharType.MainChar ? FashionUsingModel.DefaultWaiter : FashionUsingModel.DefaultReceptionist;
+    List<int> BoughtIds(FashionData outfit) => outfit.IsForWaiter ? Record.ow : Record.or;
 }

@@ -1,6 +1,8 @@
 /// <summary>The outfits in use. The members are named as stored.</summary>
 public sealed class FashionUsingModel
 {
-    public int wid = 1;
-    public int rid = 2;
+    public const int DefaultWaiter = 1, DefaultReceptionist = 2;
+
+    public int wid = DefaultWaiter;
+    public int rid = DefaultReceptionist;
 }

@@ -6,15 +6,8 @@ public static partial class APIManager
     static DataFashion Outfits => DataManager.Get().fashion;
     static int Hotel => GamePlayManager.currentHotel;
 
-    public static string GetMainCharName() => LookOf(CharType.MainChar, "waiter_");
-    public static string GetReceptionistName() => LookOf(CharType.Reception, "receptionist_");
-
-    /// <summary>The first look is the uniform, and that is another one in each hotel.</summary>
-    static string LookOf(CharType who, string looks)
-    {
-        string outfit = Outfits.GetFashionGamePlayPrefabName(who);
-        return outfit == looks + 1 ? looks + HotelUtils.GetUniform() : outfit;
-    }
+    public static string GetMainCharName() => Outfits.GetFashionGamePlayPrefabName(CharType.MainChar);
+    public static string GetReceptionistName() => Outfits.GetFashionGamePlayPrefabName(CharType.Reception);
 
     public static float GetSpeedMainChar(float speed) => speed + speed * Outfits.GetFashionMoveSpeed(CharType.MainChar, Hotel) / 100;
     public static float GetSpeedReceptionist(float speed) => speed + speed * Outfits.GetFashionMoveSpeed(CharType.Reception, Hotel) / 100;

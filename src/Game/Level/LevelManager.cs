@@ -11,6 +11,7 @@ public static class LevelManager
         StarGiftManager.AddStar(hotelId);
         UISupport.CountPlayRate();
         PiggyBankManager.AddAmount(GamePlayManager.Instance is { currentLevelData.is_hard: 1 });
+        Fashion.UIBuyFashion.OnGameWin();
     }
 
     public static void OnGameLose(int regionId, int hotelId, int levelId)

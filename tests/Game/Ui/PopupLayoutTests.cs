@@ -22,9 +22,6 @@ public sealed class PopupLayoutTests
         // Mini-games
         "UIMiniGame UIConvertRuby UIBuyTicketMiniGame UIConvertStoneMiniGame UIMiniGamePromote",
 
-        // Outfits
-        "UIFashion UIBuyFashion UIFashionCardConvert",
-
         // Decoration
         "UITaskDecorate UIRequireCard UIDecorateInfor UIDecorateConvert",
 

@@ -10,6 +10,13 @@ public sealed class PiggyBankButton : MapButton
     protected override string Popup => UIConstants.UIPiggyBank;
     protected override bool IsShown => PiggyBankManager.CanShowPiggyBankButton();
 
+    protected override void OnCreate()
+    {
+        // In the icon's place, behind the tags.
+        pig.Node.SiblingIndex = 0;
+        base.OnCreate();
+    }
+
     public override void Refresh()
     {
         base.Refresh();

@@ -15,12 +15,6 @@ public static class HotelUtils
 
     static string TermOf(int hotelId) => (hotelId == 1 ? "new_hotel" : "hotel") + hotelId;
 
-    /// <summary>The number of the look that staff of the current hotel have unless they wear an outfit.</summary>
-    public static int GetUniform() => HotelDataManager.GetMapDataById(GamePlay.GamePlayManager.currentHotel)?.uniform ?? 1;
-
-    /// <summary>The same guide as the staff of the current hotel are dressed.</summary>
-    public static string InUniform(string guide) => GetUniform() is > 1 and var uniform ? $"{guide}-{uniform}" : guide;
-
     /// <summary>A badge that has to be fetched comes a little later, unless the image has got another one by then.</summary>
     public static void ShowIcon(Image image, MapData hotel)
     {

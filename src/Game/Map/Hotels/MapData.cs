@@ -11,9 +11,6 @@ public sealed class MapData
     /// <summary>Empty: the icon that comes with the game.</summary>
     public string icon_url = "";
 
-    /// <summary>The number of the look that staff have here until the player chooses outfits.</summary>
-    public int uniform = 1;
-
     /// <summary>For the player's first visit.</summary>
     public List<GameRewardItem>? rewards;
 }

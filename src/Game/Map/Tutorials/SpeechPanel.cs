@@ -21,7 +21,7 @@ public sealed class SpeechPanel : Component
         var face = data.faceType == GamePlay.FaceType.Boy ? boy : girl;
         girl.Node.Active = face == girl;
         boy.Node.Active = face == boy;
-        face.Picture = HotelUtils.InUniform(data.face != "" ? data.face : face == boy ? usualBoy : usualGirl);
+        face.Picture = data.face != "" ? data.face : face == boy ? usualBoy : usualGirl;
         tapToSkip.Active = data.isShowTap;
         txtContent.Node.Active = txtContent2.Node.Active = false;
         if (data.keyContent != "") Say(data);

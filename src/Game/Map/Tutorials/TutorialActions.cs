@@ -40,6 +40,8 @@ public static class TutorialActions
         ["open_piggy_bank"] = static () => Open(UIConstants.UIPiggyBank, onHide: RestartChain),
         ["click_convert_boost_button"] = static () => Press(UIConstants.UIBackPack, "btnConvert"),
         ["open_fashion"] = static () => Open(UIConstants.UIFashion),
+        ["choose_item_fashion"] = static () => Fashion.UIFashion.Instance?.itemTutFocus?.OnClickItem(),
+        ["dress"] = static () => Fashion.UIFashion.Instance?.OnClickBtnUseThis(),
         ["open_deco"] = static () => UIMap.Instance?.OnClickBtnDeco(),
         ["open_task"] = static () => Open(UIConstants.UITaskDecorate),
     };

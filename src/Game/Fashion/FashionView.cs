@@ -1,0 +1,27 @@
+using Lobbyhop.Host.Drawing;
+
+namespace Fashion;
+
+/// <summary>An outfit on its wearer, with its name and bonuses.</summary>
+public sealed class FashionView : Component
+{
+    public static readonly Color Locked = new(.5f, .5f, .5f);
+
+    public Person preview = null!;
+    public Label txtOutfit = null!;
+
+    /// <summary>The rows for speed, coins, work time and patience.</summary>
+    public List<Node> bonusRows = [];
+
+    public void Show(FashionData outfit)
+    {
+        preview.Look = outfit.prefab_name;
+        preview.Tint = outfit.CheckIsUnlockThisFashion() ? Color.White : Locked;
+        txtOutfit.SetTextI18n(outfit.NameTerm);
+        foreach (var (row, bonus) in bonusRows.Zip([outfit.MoveSpeed, outfit.LevelCoin, outfit.WorkTime, outfit.CusCheckinPatience]))
+        {
+            row.Active = bonus.Percent != 0;
+            if (row.Active) row.GetBelow<Label>()!.Text = bonus.GetText();
+        }
+    }
+}
