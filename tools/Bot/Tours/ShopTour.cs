@@ -2,7 +2,7 @@ using Lobbyhop.Host.Device;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>Gems, a bundle and boosters bought in the shop, purchases that come to nothing, and the small offer.</summary>
+/// <summary>Gems, a bundle and boosters bought in the shop, purchases that come to nothing, the small offer and the sale.</summary>
 sealed class ShopTour : Tour
 {
     static int Gems => CurrencyManager.GetGem();
@@ -22,6 +22,7 @@ sealed class ShopTour : Tour
         Tap("UIShop/btnClose");
         Game.WaitUntil(() => ShopController.Instance == null);
         BuyRubies();
+        BuyTwoGetOne();
     }
 
     void OpenShop()
@@ -96,10 +97,17 @@ sealed class ShopTour : Tour
         Expect((gems + 250 + 5500, 3), (Gems, DataManager.Get().currency.TotalBuyIAP));
     }
 
+    IAPItem Cell(int pack) => Stage.FindAll<IAPItem>().Single(cell => cell.itemRoot.Active && cell.data.id == pack);
+
+    void Pay(int pack)
+    {
+        Game.Tap(Cell(pack).btnBuy);
+        Tap("btnStoreBuy");
+    }
+
     void Buy(int pack)
     {
-        Game.Tap(Stage.FindAll<IAPItem>().Single(cell => cell.data.id == pack).btnBuy);
-        Tap("btnStoreBuy");
+        Pay(pack);
         Game.TakeRewards();
     }
 
@@ -112,5 +120,32 @@ sealed class ShopTour : Tour
         int rubies = DataMiniGame.GetNumRuby();
         Buy(pack: 8);
         Expect(rubies + 500, DataMiniGame.GetNumRuby());
+    }
+
+    void BuyTwoGetOne()
+    {
+        Begin(new() { Won = 38, Gems = 0, Date = new(2026, 3, 7, 12, 0, 0, DateTimeKind.Local) });
+        // A first start has no account yet when it asks for the sales.
+        Game.Restart();
+        Game.ClearMap();
+        OpenShop();
+        Buy(pack: 2);
+        Picture("sale");
+        Expect((170, "1/2"), (Gems, Cell(2).txtCurrentBuyCount.Text));
+        Tap("UIShop/btnClose");
+        Game.ClearMap();
+
+        UIUtils.OpenSmallIAP(100);
+        Game.Run(1);
+        Picture("small_sale");
+        Pay(pack: 2);
+        Expect(3 * 170, Gems);
+        Game.TakeRewards();
+        Game.WaitFor<UIGameReward>();
+        Game.Run(1.5f);
+        Picture("gift");
+        Game.TakeRewards();
+        Buy(pack: 2);
+        Expect((4 * 170, false, true), (Gems, Cell(2).salex2Root.Active, Cell(3).salex2Root.Active));
     }
 }
