@@ -12,6 +12,7 @@ public sealed class FashionView : Component
 
     /// <summary>The rows for speed, coins, work time and patience.</summary>
     public List<Node> bonusRows = [];
+    public Node? noBonus;
 
     public void Show(FashionData outfit)
     {
@@ -23,5 +24,6 @@ public sealed class FashionView : Component
             row.Active = bonus.Percent != 0;
             if (row.Active) row.GetBelow<Label>()!.Text = bonus.GetText();
         }
+        noBonus?.Active = !bonusRows.Exists(static row => row.Active);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class UIFashion : UIPopup
     public FashionView view = null!;
     public Button btnBuyGem = null!, btnBuyCard = null!, btnUseThis = null!;
     public Label txtBuyGemPrice = null!, txtBuyCardPrice = null!, txtUnlockInfo = null!;
-    public Node unlockRoot = null!;
+    public Node unlockRoot = null!, inUseRoot = null!;
     public Particles useEffect = null!;
 
     readonly Dictionary<CharType, FashionData> viewing = [];
@@ -88,6 +88,7 @@ public sealed partial class UIFashion : UIPopup
         txtBuyCardPrice.Text = $"{Viewing.number_card}";
         txtUnlockInfo.Text = Viewing.GetUnlockText();
         unlockRoot.Active = !unlocked;
+        inUseRoot.Active = Viewing.IsInUse();
         btnUseThis.Node.Active = owned && !Viewing.IsInUse();
         btnBuyGem.Node.Active = unlocked && !owned && Viewing.price_gem != 0;
         btnBuyCard.Node.Active = btnBuyGem.Node.Active;

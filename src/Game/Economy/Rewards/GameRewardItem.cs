@@ -34,6 +34,7 @@ public sealed class GameRewardItem
     {
         RewardType.InfiniteLives or RewardType.HEART_WT or RewardType.HEART_TULIP
             or (>= RewardType.SUPER_STAFF_UNLIMIT and <= RewardType.DOUBLE_INCOME_UNLIMIT) => GameUtils.GetTimeString(number),
+        RewardType.FASHION => "",
         _ => UIUtils.GetItemPrefix(type) + number,
     };
 
