@@ -7,10 +7,10 @@ public sealed class GameHelpItem : Component
 
     public Node root = null!;
 
-    /// <summary>What can be ordered or carried in some hotels only; empty: the card is for all of them.</summary>
-    public string about = "";
+    /// <summary>The hotels that show it; empty for all.</summary>
+    public List<int> hotels = [];
 
-    public bool IsNeeded => about == "" || GamePlayConfig.Instance?.GetFoodInforByNameCode(about) != null;
+    public bool IsNeeded => hotels.Count == 0 || hotels.Contains(GamePlayManager.currentHotel);
 
     Tween? t;
 
