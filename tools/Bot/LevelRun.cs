@@ -4,7 +4,7 @@ namespace Lobbyhop.Bot;
 public sealed record LevelTask(int Hotel, int Level, float Reaction, int Seed, IReadOnlyDictionary<int, int> Upgrades);
 
 /// <summary>How it went.</summary>
-public sealed record LevelRun(bool Won, GamePreviousState Reason, int Score, int Goal, int SecondsLeft, int Coins, int Missed)
+public sealed record LevelRun(bool Won, GamePreviousState Reason, int Score, int Goal, int Guests, int SecondsLeft, int Coins, int Missed)
 {
     /// <summary>Longer than any level takes, and than the cheering over a won one until it is paid.</summary>
     const float Patience = 900, Cheering = 5;
@@ -26,7 +26,7 @@ public sealed record LevelRun(bool Won, GamePreviousState Reason, int Score, int
         var (data, count, reason) = (game.Level.currentLevelData, GamePlayManager.dataCount, GamePlayManager.previousState);
         int left = UiTopbarGameplay.Instance!.GetTimeRemain();
         for (float time = 0; time < Cheering && GamePlayManager.previousState != GamePreviousState.Win; time += BotGame.Step) game.Frame();
-        return new(GamePlayManager.previousState == GamePreviousState.Win, reason, APIManager.GetGameScore(data, count), APIManager.GetLevelGoal(data),
+        return new(GamePlayManager.previousState == GamePreviousState.Win, reason, APIManager.GetGameScore(data, count), APIManager.GetLevelGoal(data), data.num_cus,
             left, CurrencyManager.GetCoin(task.Hotel), count.no_expire);
     }
 }

@@ -3,21 +3,19 @@ namespace Lobbyhop.Bot;
 /// <summary>Looks at the hotel and, after the time that a person needs, taps what seems most pressing.</summary>
 public sealed class Player(Finger finger, Skill skill)
 {
-    readonly WaiterPlan plan = new(skill);
-    readonly DeskPlan desk = new();
     float wait;
 
     /// <summary>Once a frame.</summary>
     public void Think()
     {
         if (GamePlayManager.finishCountTime) return;
-        if ((desk.Next() ?? plan.Next()) is not { } tap)
+        if ((DeskPlan.NextTap() ?? WaiterPlan.NextTap(skill)) is not { } target)
         {
             wait = ReactionNow();
             return;
         }
         if ((wait -= BotGame.Step) > 0) return;
-        tap(finger);
+        finger.Tap(target);
         // What has been seen meanwhile takes no more thinking.
         wait = ReactionNow() * .6f;
     }

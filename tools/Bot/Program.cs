@@ -35,7 +35,7 @@ static bool Tours(CommandLine line) => TourCommand.Run(line.Words, line.Text("la
 static bool Levels(CommandLine line)
 {
     new LevelTable(line.Value<int>("hotel") ?? 1, Reaction(line))
-        .Print(line.Value<int>("from") ?? 1, line.Value<int>("to") ?? 40, line.Value<int>("runs") ?? 20);
+        .Print(line.Value<int>("from") ?? 1, line.Value<int>("to"), line.Value<int>("runs") ?? 20);
     return true;
 }
 

@@ -1,23 +1,23 @@
+using static Lobbyhop.Bot.HotelView;
+
 namespace Lobbyhop.Bot;
 
 /// <summary>A place where the waiter gets something.</summary>
-/// <param name="HasMore">Where there is not always enough.</param>
-sealed record Source(Node Thing, int Position, string Item, Func<bool>? HasMore = null)
+/// <param name="Stock">How often it can be had now.</param>
+/// <param name="Needs">What he has to bring for it, or null.</param>
+sealed record Source(InteractItemBase Thing, int Position, string Item, int Stock = int.MaxValue, string? Needs = null)
 {
-    static IEnumerable<Source> All => InteractItemManager.Instance!.listInteractItem.Where(static i => i.Node.Scale != Vector2.Zero).Select(static i => i switch
+    public static List<Source> All() => [.. Things<InteractItemBase>().SelectMany(At)];
+
+    static IEnumerable<Source> At(InteractItemBase thing) => thing switch
     {
-        InteractToDo make => new Source(make.Node, make.PositionId, make.data.itemTake),
-        InteractToPickUp take => new Source(take.Node, take.PositionId, take.data.pickItemCode, take.data.checkChildCountActive ? () => HasStock(take.Node) : null),
+        InteractToDo make => [new(make, make.PositionId, make.data.itemTake)],
+        InteractToPickUp { data.checkChildCountActive: true } tray => [new(tray, tray.PositionId, tray.data.pickItemCode, StockOf(tray.Node))],
+        InteractToPickUp take => [new(take, take.PositionId, take.data.pickItemCode)],
+        InteractToPickUpBag shelf => [new(shelf, shelf.PositionId, Wish.Bag, ShelfController.Instance!.listItem.Count(static b => b.Node.Active))],
+        InteractToChangeItemInTime oven => oven.dataList.Select(c => new Source(oven, oven.PositionId, c.itemTake, Needs: c.itemRequire)),
         InteractToMove room when room.Get<InteractToCollectGarbage>() is { } work =>
-            new Source(room.Node, room.GetPosId(), work.itemTake, () => room.status == ItemStatus.Dirty),
-        _ => null,
-    }).OfType<Source>();
-
-    public static Source? At(int position) => All.FirstOrDefault(s => s.Position == position);
-
-    /// <summary>Where a thing can be had now. Who is on the way to the last one will take it.</summary>
-    public static Source? Of(string item, List<int> jobs) =>
-        All.FirstOrDefault(s => s.Item == item && (s.HasMore == null || s.HasMore() && !jobs.Contains(s.Position)));
-
-    static bool HasStock(Node shelf) => shelf.Children.SkipLast(1).Any(static c => c.Active);
+            [new(room, room.GetPosId(), work.itemTake, room.status == ItemStatus.Dirty ? 1 : 0)],
+        _ => [],
+    };
 }

@@ -24,9 +24,6 @@ public sealed class Finger(Stage stage)
         return true;
     }
 
-    /// <summary>A thing of the hotel, by its name.</summary>
-    public bool Tap(string item) => Tap(GamePlayManager.Instance!.objGamePlay!.Find(item)?.GetBelow<TouchArea>());
-
     /// <summary>Scrolls what lies under the thing's place on the screen.</summary>
     public void Wheel(Node over, float steps) => stage.Pointers.Wheel(PlaceOf(over), steps);
 

@@ -38,7 +38,9 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
     {
         var markers = hotel.House.Get<PositonCheckManager>()!.listChecker;
         var items = hotel.House.Get<InteractItemManager>()!;
-        foreach (int place in items.listPosInteractId.Where(p => !markers.Exists(m => m.positionId == p))) yield return $"There are no numbers for taps at {place}.";
+        foreach (var (thing, place) in items.listInteractItem.Zip(items.listPosInteractId))
+            if (thing is not InteractItemCounter && !markers.Exists(m => m.positionId == place))
+                yield return $"There are no numbers for taps at {place}.";
         foreach (var thing in items.listInteractItem)
             if (thing.Node.GetAll<StaffItem>().GroupBy(KindOf).Any(static g => g.Count() > 1)) yield return $"One tap on {thing.Node.Name} asks one person for two things.";
         foreach (var room in items.listInteractItem.SelectMany(static i => i.Node.GetAll<InteractToMove>()))

@@ -13,12 +13,16 @@ public sealed class LevelCheck : ICheck
         var general = JsonUtils.DeserializeObject<GeneralData>(workshop.Content.ReadText("hotels/GeneralData.json")!)!;
         var replays = JsonUtils.DeserializeObject<List<ReplayLevelData>>(workshop.Content.ReadText("tables/table_replay.json")!)!;
         var map = JsonUtils.DeserializeObject<List<MapData>>(workshop.Content.ReadText("tables/table_map.json")!)!;
+        var tulip = JsonUtils.DeserializeObject<TableEventTulip>(workshop.Content.ReadText("tables/table_event_tulip.json")!)!;
         foreach (var hotel in HotelSheet.All(workshop))
         {
-            int last = map.Find(m => m.hotel_id == hotel.Number)?.total_level ?? 40;
+            var onMap = map.Find(m => m.hotel_id == hotel.Number);
+            int last = onMap?.total_level ?? tulip.stage_data.Values.Max(static s => s.level_to);
             var levels = new LevelRules(hotel, general, last);
             var problems = Read(workshop.Content, $"{hotel.Folder}/DataFile.json", last, levels.Broken).ToList();
             foreach (var problem in problems) yield return problem;
+            // The event's hotel has neither repeated levels nor endless runs.
+            if (onMap == null) continue;
             if (problems.Count == 0)
                 foreach (string says in ReplayRules.Broken(replays[hotel.Number == 1 ? 0 : ^1], LevelsOf(workshop.Content.ReadText($"{hotel.Folder}/DataFile.json")!), last))
                     yield return new("tables/table_replay.json", 1, $"Hotel {hotel.Number}: {says}");

@@ -35,10 +35,21 @@ sealed class OrderRules(HotelSheet hotel)
     /// <summary>What the level's goal counts when all guests are content, in the rooms they asked for, with the best upgrades.</summary>
     public int Most(LevelData level)
     {
-        if (level.smiles + level.keys + level.match_keys > 0) return level.num_cus;
-        var worths = level.orders.Select(o => level.gold > 0 ? NamesOf(o).Sum(CoinsOf) : NamesOf(o).Count(IsPaid)).OrderDescending().ToList();
+        int guests = level.num_cus - (hotel.Config.CountsSpecialCus ? level.special_orders.Count : 0);
+        if (level.smiles + level.keys + level.match_keys > 0) return guests;
+        int Worth(IEnumerable<string> names) => level.gold > 0 ? names.Sum(CoinsOf) : names.Count(IsPaid);
+        var worths = level.orders.Select(o => Worth(NamesOf(o))).OrderDescending().ToList();
         // When the orders are used up they begin anew.
-        return worths.Count == 0 ? 0 : Enumerable.Range(0, level.num_cus).Sum(i => worths[i % worths.Count]);
+        int stays = worths.Count == 0 ? 0 : Enumerable.Range(0, guests).Sum(i => worths[i % worths.Count]);
+        return stays + Worth(level.special_orders.Take(hotel.Config.GetMaxCusSpecial()).SelectMany(NamesOf)) + Worth(ShowsOf(level));
+    }
+
+    /// <summary>The best paid show each time, then the closing order.</summary>
+    IEnumerable<string> ShowsOf(LevelData level)
+    {
+        if (level.num_music_show <= 0 || hotel.House.GetAllBelow<MusicShowController>().FirstOrDefault() is not { } stage) return [];
+        string best = stage.listShow.Select(static s => s.showName).MaxBy(CoinsOf)!;
+        return [.. Enumerable.Repeat(best, level.num_music_show), stage.goToOrderIfFinishShow];
     }
 
     bool IsPaid(string name) => hotel.Config.GetFoodInforByNameCode(name) is { } food && (food.priceFoodByUpgrade.Count > 0 || food.cusStatus is CharacterStatus.CheckIn or CharacterStatus.CheckOut);
@@ -47,6 +58,7 @@ sealed class OrderRules(HotelSheet hotel)
     {
         if (hotel.Config.GetFoodInforByNameCode(name) is not { } food) return 0;
         if (hotel.Config.listRoom.Find(r => r.nameCodeOrder == name) is { } wished) return hotel.Best(wished.roomName, static r => r.checkinPrice + r.checkinBonus);
+        if (food.cusStatus == CharacterStatus.StorageBag) return APIManager.GetPriceServeBag();
         if (food.cusStatus == CharacterStatus.CheckOut) return hotel.Config.listRoom.Max(r => hotel.Best(r.roomName, static u => u.checkoutPrice));
         return food.priceFoodByUpgrade.Sum(item => hotel.Best(item, static r => r.foodPrice));
     }
