@@ -13,14 +13,17 @@ sealed class NewPlayer : IDisposable
 
     int shot;
 
-    public NewPlayer(int levelsDone)
+    public NewPlayer(int levelsDone, int hotel = 1)
     {
         var device = new HeadlessDevice { Language = Environment.GetEnvironmentVariable("SHOTS_LANGUAGE") ?? "en" };
         Stage = new Stage(new StageOptions { Content = Content.OfProgram, Seed = 1, Device = device });
+        if (hotel > 1) Stage.Content.Mount(HotelPackages.PackOf(hotel));
         TableManager.Instance.Init();
         GamePlayDataManager.Instance.GetGeneralData();
         HotelDataManager.SetUnlockHotel1();
-        DataManager.Get().GetDataHotel(1).Level = levelsDone;
+        if (hotel > 1) DataManager.Get().GetDataHotel(1).Level = HotelDataManager.GetTotalLevel(1);
+        DataManager.Get().GetDataHotel(hotel).Level = levelsDone;
+        GamePlayManager.currentHotel = hotel;
         GamePlayDataManager.Instance.ParseLevelData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);
     }

@@ -13,14 +13,18 @@ public class LessonTests
     [InlineData(3, .3f), InlineData(3, 20)]
     [InlineData(4, .3f), InlineData(4, 20)]
     [InlineData(5, 1), InlineData(6, 1), InlineData(9, 1), InlineData(12, 1), InlineData(13, 1), InlineData(18, 1)]
-    public void A_player_who_taps_the_light_finishes_the_lesson(int level, float reaction)
+    [InlineData(1, 1, 2), InlineData(5, 1, 2)]
+    [InlineData(1, 1, 3), InlineData(4, 1, 3), InlineData(9, 1, 3), InlineData(15, 1, 3)]
+    [InlineData(1, 1, 4), InlineData(5, 1, 4), InlineData(10, 1, 4), InlineData(10, 60, 4), InlineData(18, 1, 4)]
+    [InlineData(1, .3f, 5), InlineData(1, 20, 5), InlineData(6, 1, 5), InlineData(11, 1, 5)]
+    public void A_player_who_taps_the_light_finishes_the_lesson(int level, float reaction, int hotel = 1)
     {
-        using var game = new NewPlayer(level - 1);
+        using var game = new NewPlayer(level - 1, hotel);
         game.StartLevel(level);
         for (float time = 0; TutorialController.hasTut && time < 300; time += reaction + .5f)
         {
             game.Run(reaction);
-            game.Shoot($"{level}_{reaction:00}");
+            game.Shoot($"{hotel}_{level}_{reaction:00}");
             game.Tap(pause);
             game.Tap(waiter);
             game.Run(.5f);
