@@ -12,11 +12,7 @@ public abstract class RoundPopup : UIPopup
 
     protected override void InitEvents() => btnPlay.AddListener(OnClickBtnPlay);
 
-    protected void CheckTimeEvent(EventRecord round) => timer.Show(() => round.SecondsLeft, ShowEnded);
+    protected void CheckTimeEvent(EventRecord round) => timer.ShowEvent(() => round.SecondsLeft, ShowEnded);
 
-    protected virtual void ShowEnded()
-    {
-        btnPlay.Interactable = false;
-        timer.txtTime!.SetTextI18n("txt_finish");
-    }
+    protected virtual void ShowEnded() => btnPlay.Interactable = false;
 }
