@@ -5,7 +5,7 @@ using System.Text;
 namespace Lobbyhop.Pack;
 
 /// <summary>
-/// Makes one pack of each folder of the content, a package of each further hotel and a copy of what the server offers, and
+/// Makes one pack of each folder of the content, a package of each further hotel and mini-game and a copy of what the server offers, and
 /// only where something changed.
 /// </summary>
 public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyList<IPackStep> steps)
@@ -30,6 +30,7 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
             if (File.Exists(goal) && ReadState(goal) == state) continue;
             IEnumerable<PackedFile> files = sources.AsParallel().AsOrdered().SelectMany(path => Make(path, workshop));
             if (HotelPackage.NumberOf(sources.First()) is { } hotel) files = [new(HotelPackage.PackOf(hotel), Zip(files))];
+            if (GamePackage.NameOf(sources.First()) is { } game) files = GamePackage.Arrange(game, files, packed => Zip(packed));
             File.WriteAllBytes(goal + ".new", Zip(files, state));
             File.Move(goal + ".new", goal, overwrite: true);
         }
@@ -41,6 +42,7 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
         path.StartsWith("server/") ? path
         : HotelPackage.NumberOf(path) is { } hotel ? $"server/content/Hotel{hotel}.zip"
         : PopupPackage.NameOf(path) is { } popup ? $"server/popups/{popup}.zip"
+        : GamePackage.NameOf(path) is { } game ? $"server/content/{game}.zip"
         : path[..path.IndexOf('/')] + ".pack";
 
     /// <summary>Explanations and drawing scripts stay at home.</summary>

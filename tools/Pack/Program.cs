@@ -1,14 +1,19 @@
 using System.Reflection;
+using Lobbyhop.Pack.Boards;
 using Lobbyhop.Pack.Sounds;
 
 namespace Lobbyhop.Pack;
 
 static class Program
 {
-    /// <summary>Called by the build with the folder of the content and that of the packs; by hand with "record", a clip and a file.</summary>
+    /// <summary>
+    /// Called by the build with the folder of the content and that of the packs; by hand with "record", a clip and a file,
+    /// or with "boards".
+    /// </summary>
     static int Main(string[] arguments)
     {
         if (arguments is ["record", var clip, var file]) return RecordCommand.Run(Path.GetFullPath("content"), clip, file);
+        if (arguments is ["boards"]) return BoardsCommand.Run(Path.GetFullPath("content"));
 
         // Nothing here calls the game, but layouts name its types.
         Assembly.Load("Lobbyhop.Game");

@@ -23,6 +23,9 @@ public static class DownloadedPacks
             APIManager.DeleteKeyHotelDownloaded(hotelId);
     }
 
+    /// <summary>A mini-game's layouts and pictures. False if the pack is missing or damaged.</summary>
+    public static bool OpenMiniGame(string pack) => Mount(pack, damaged: File.Delete);
+
     /// <summary>A popup of the server comes in a pack that is named after its address.</summary>
     public static bool OpenEventPopup(string address) =>
         Mount($"{EventPopupManager.EVENT_POPUP_PATH}/{Md5Utils.CreateMD5Hash(address)}", damaged: File.Delete);

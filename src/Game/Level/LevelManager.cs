@@ -12,6 +12,7 @@ public static class LevelManager
         UISupport.CountPlayRate();
         PiggyBankManager.AddAmount(GamePlayManager.Instance is { currentLevelData.is_hard: 1 });
         Fashion.UIBuyFashion.OnGameWin();
+        MiniGamePromote.CountWinLevel();
     }
 
     public static void OnGameLose(int regionId, int hotelId, int levelId)
@@ -19,6 +20,7 @@ public static class LevelManager
         GamePlayManager.Instance?.ChargeLife();
         UpgradeManager.CountLoseTime();
         BundleGamePlayManager.CheckAutoDownLoad();
+        MiniGamePromote.CountLoseLevel();
     }
 
     /// <summary>The level that the hotel's Play button starts.</summary>

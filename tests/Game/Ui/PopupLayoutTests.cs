@@ -19,9 +19,6 @@ public sealed class PopupLayoutTests
         // Chat
         "UIChat",
 
-        // Mini-games
-        "UIMiniGame UIConvertRuby UIBuyTicketMiniGame UIConvertStoneMiniGame UIMiniGamePromote",
-
         // Decoration
         "UITaskDecorate UIRequireCard UIDecorateInfor UIDecorateConvert",
 

@@ -32,7 +32,8 @@ public sealed partial class WholeGame
         return WaitFor<T>();
     }
 
-    void ClearUntil(Func<bool> arrived, string what)
+    /// <summary>Closes whatever comes before that.</summary>
+    public void ClearUntil(Func<bool> arrived, string what)
     {
         for (float time = 0; !arrived(); time += AfterTap)
         {

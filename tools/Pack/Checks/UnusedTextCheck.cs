@@ -47,7 +47,7 @@ public sealed class UnusedTextCheck : ICheck
     }
 
     static IEnumerable<string> WordsOfData(Content content) =>
-        new[] { "tables", "hotels", "store", "server/data" }.SelectMany(content.List).Where(path => path.EndsWith(".json"))
+        new[] { "tables", "hotels", "games", "store", "server/data" }.SelectMany(content.List).Where(path => path.EndsWith(".json"))
             .SelectMany(path => ((JContainer)JToken.Parse(content.ReadText(path)!)).Descendants())
             .OfType<JValue>().Where(value => value.Type == JTokenType.String).Select(value => (string)value!);
 

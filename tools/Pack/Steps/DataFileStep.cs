@@ -2,11 +2,13 @@ using System.Text;
 
 namespace Lobbyhop.Pack.Steps;
 
-/// <summary>Tables and the data of hotels are encrypted, with the settings that the game reads them with.</summary>
+/// <summary>Tables and the data of hotels and mini-games are encrypted, with the settings that the game reads them with.</summary>
 public sealed class DataFileStep : IPackStep
 {
+    static readonly string[] folders = ["tables/", "hotels/", "games/", "link_dot/"];
+
     public bool Takes(string path) =>
-        (path.StartsWith("tables/") || path.StartsWith("hotels/")) && path.EndsWith(".json", StringComparison.OrdinalIgnoreCase);
+        Array.Exists(folders, path.StartsWith) && Path.GetExtension(path).ToLowerInvariant() is ".json" or ".bytes";
 
     public IEnumerable<PackedFile> Make(string path, Workshop workshop) =>
         [new(path, Encoding.ASCII.GetBytes(EncryptUtils.EncryptStringDefault(workshop.Content.ReadText(path)!)))];

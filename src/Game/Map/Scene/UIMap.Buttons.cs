@@ -25,7 +25,7 @@ public sealed partial class UIMap
 
     // Quests and tutorials press these too.
     public void OnClickBtnUpgrade(Action? onHide) => UIUtils.OpenUpgrade(onHide);
-    public void OnClickBtnMiniGame(Action<UIPopup>? onLoaded) => btnMiniGame.OpenHub(onLoaded);
+    public void OnClickBtnMiniGame(Action<UIMiniGame>? onLoaded) => btnMiniGame.OpenHub(onLoaded);
     public void OnClickBtnQuest(Action? onHideCallBack) => btnDailyQuest.Click(onHideCallBack);
     public void OnClickBtnFashion(Action? onHide) => btnFashion.Click(onHide);
     public void OnClickBtnSpin() => btnSpin.Click();

@@ -39,6 +39,8 @@ public static class TutorialActions
         ["back_chapter"] = static () => Press(UIConstants.UIChapter, "btnBack"),
         ["open_piggy_bank"] = static () => Open(UIConstants.UIPiggyBank, onHide: RestartChain),
         ["click_convert_boost_button"] = static () => Press(UIConstants.UIBackPack, "btnConvert"),
+        ["open_minigame"] = static () => UIMap.Instance?.OnClickBtnMiniGame(static hub => hub.OnClickBtnInfor()),
+        ["open_ballshot_game"] = static () => UIMiniGame.Instance?.OnClickBallShotGame(),
         ["open_fashion"] = static () => Open(UIConstants.UIFashion),
         ["choose_item_fashion"] = static () => Fashion.UIFashion.Instance?.itemTutFocus?.OnClickItem(),
         ["dress"] = static () => Fashion.UIFashion.Instance?.OnClickBtnUseThis(),
@@ -47,6 +49,15 @@ public static class TutorialActions
     };
 
     public static Action? Of(string actionName) => actions.GetValueOrDefault(actionName);
+
+    /// <summary>What a tap beside the holes does. Null for nothing.</summary>
+    public static Action? GetBgAction(string actionName) => actionName == "hide_minigame_infor" ? ShowFirstMiniGame : null;
+
+    static void ShowFirstMiniGame()
+    {
+        UIMiniGame.Instance?.HideInfor();
+        UIMiniGame.Instance?.AddFocusTutToFirstGame();
+    }
 
     /// <summary>The map shows what else is due.</summary>
     public static void RestartChain() => MapController.Instance?.CanAutoPopupList();

@@ -78,7 +78,7 @@ public sealed partial class TutorialMapManager
         handDirection = (UIFocusHandDirection)step.hand_dir,
         delayCircleTime = step.delay_focus,
         OnClickFocusCallback = () => Do(TutorialActions.Of(action)),
-        OnClickBackgroundCallback = step.allow_tap_bg == 1 ? BeginStep : null,
+        OnClickBackgroundCallback = step.allow_tap_bg == 1 ? () => Do(TutorialActions.GetBgAction(step.bg_action_name)) : null,
     };
 
     /// <summary>The action may itself end this tutorial or begin another: then there is no next step here.</summary>

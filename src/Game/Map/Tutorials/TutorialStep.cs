@@ -2,6 +2,7 @@
 public sealed class TutorialStep
 {
     public int allow_tap_bg;
+    public string bg_action_name = "";
     public string obj_focus = "";
     public int w_focus, h_focus;
     public int is_circle = 1;

@@ -126,7 +126,7 @@ public sealed partial class APIServerManager
         if (GameUtils.InSceneMap())
         {
             TutorialMapManager.Instance.ResetAll();
-            if (MiniGameController.Instance.IsPlaying()) MiniGameController.Instance.QuitGame();
+            MiniGameController.Instance.QuitGameSyncData();
         }
         PopupManager.Instance.CloseAllPopups();
         GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);

@@ -1,0 +1,27 @@
+using Lobbyhop.Host.Drawing;
+
+namespace Pexwick.MiniGame.BallSort.Data;
+
+public sealed class BallObject : Component
+{
+    Sequence? flight;
+
+    /// <summary>Its colour.</summary>
+    public int type { get; private set; }
+
+    public void Init(int type)
+    {
+        this.type = type;
+        Node.Active = true;
+        Get<Image>()!.Picture = "games/BallSort/balls/" + type;
+    }
+
+    /// <summary>Begins a new flight. One that is under way lands first, with all that follows from it.</summary>
+    public Sequence Fly()
+    {
+        Land();
+        return flight = Node.Sequence();
+    }
+
+    public void Land() => flight?.Complete();
+}

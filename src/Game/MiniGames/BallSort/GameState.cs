@@ -1,0 +1,3 @@
+namespace Pexwick.MiniGame.BallSort.Data;
+
+public enum GameState { PLAYING, MOVING, WIN, LOSE, IN_TUTORIAL }

@@ -1,0 +1,5 @@
+namespace Pexwick.MiniGame.BallSort.Data;
+
+/// <summary>A move, kept for undo.</summary>
+/// <param name="Solves">The move has solved the tube it went to.</param>
+public readonly record struct StepMove(TubeObject From, TubeObject To, bool Solves);

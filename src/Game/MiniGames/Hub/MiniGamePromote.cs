@@ -1,0 +1,70 @@
+/// <summary>Lets players try a level of a mini-game for a small prize, once a day, until the hub opens.</summary>
+public static class MiniGamePromote
+{
+    const string WasOffered = "show_promote", WonDay = "play_time";
+
+    sealed class State
+    {
+        public int winLevelCount, loseLevelCount;
+        public MiniGameModel? model;
+        public bool isPromoteMode;
+    }
+
+    static readonly PerStage<State> state = new(static () => new());
+
+    /// <summary>The game of the last offer.</summary>
+    public static MiniGameModel? gameReadyToPlayModel => state.Value.model;
+
+    /// <summary>From the offer's Play until the hub is opened.</summary>
+    public static bool isPromoteMode => state.Value.isPromoteMode;
+
+    static TableGlobal Rules => TableManager.Instance.tableGlobal;
+    static DataMiniGame Saved => DataManager.Get().minigame;
+    static string Today => DateTimeUtils.ToShortDateStringExact(Stage.Current.Clock.DeviceNow);
+    static bool IsRunning =>
+        GameUtils.IsFeatureUnlocked(Rules.miniGamePromoteUnlock) && !GameUtils.IsFeatureUnlocked(Rules.miniGameUnlock);
+
+    static bool IsDue => Saved.GetInt(WasOffered) == 0
+        || state.Value.winLevelCount >= Rules.winCountMiniGamePromote
+        || state.Value.loseLevelCount >= Rules.loseCountMiniGamePromote;
+
+    public static void CountWinLevel()
+    {
+        if (IsRunning) state.Value.winLevelCount++;
+    }
+
+    public static void CountLoseLevel()
+    {
+        if (IsRunning) state.Value.loseLevelCount++;
+    }
+
+    public static void SetPromoteMode() => state.Value.isPromoteMode = true;
+    public static void ResetMode() => state.Value.isPromoteMode = false;
+
+    public static bool IsPlayedMiniGameToday() => Saved.GetString(WonDay, "") == Today;
+    public static void SetKeyPlayMiniGame() => Saved.SetString(WonDay, Today);
+
+    public static int GetRandomLevelToPlay() =>
+        gameReadyToPlayModel is { } game ? Stage.Current.Random.Next(game.start_lvl_promote, game.end_lvl_promote + 1) : 1;
+
+    /// <summary>A step of the map's chain, which ends with the offer.</summary>
+    public static Action CanAutoPopup(Action? next) => () =>
+    {
+        if (!IsRunning || !IsDue || IsPlayedMiniGameToday() || CheckHasMiniGameReadyToPlay() is not { } game)
+        {
+            next?.Invoke();
+            return;
+        }
+        state.Value = new() { model = game };
+        Saved.SetInt(WasOffered, 1);
+        PopupManager.Instance.OpenPopup(UIConstants.UIMiniGamePromote);
+    };
+
+    static MiniGameModel? CheckHasMiniGameReadyToPlay()
+    {
+        var ready = TableManager.Instance.tableMiniGame.config.FindAll(game => game.is_coming_soon != 1
+            && MiniGameController.CheckFileDownloaded(game)
+            && MiniGameController.GetVersionDownload(game) >= game.promote_require_version);
+        return ready.Count == 0 ? null : ready[Stage.Current.Random.Next(ready.Count)];
+    }
+}

@@ -1,0 +1,133 @@
+using Lobbyhop.Host.Drawing;
+
+namespace LinkDot;
+
+/// <summary>Link-dot: join each pair of dots so that the paths fill the board. Its clock counts whole real seconds.</summary>
+public sealed class GamePlayManager : MiniGameScreen
+{
+    /// <summary>A run outlives a visit that the player did not end.</summary>
+    static readonly PerStage<(int Level, int Score)> run = new(static () => (1, 0));
+
+    public BoardManager boardPrefab = null!;
+    public MiniGameBoosterButton btnHint = null!;
+    public UITimeUp uiTimeUp = null!;
+
+    MiniGameGeneralData generalData = null!;
+    LinkDotData currentLevelData = null!;
+    Routine? ticking;
+
+    /// <summary>Real seconds. The start moves on by the length of each pause.</summary>
+    double startTime, pauseTime;
+    bool isPaused;
+
+    public override MiniGameTraits Traits { get; } =
+        new(MinigameType.LinkDot, "ld_bs", "MiniGame/ld_level", "ClaimLinkDot", "claim link dot game")
+        {
+            BoostPlacement = "MiniGameWatchAdsBoostIdGame" + (int)MinigameType.LinkDot,
+            OpenSound = AudioConstant.Open_Popup,
+            CloseSound = AudioConstant.Close_Popup,
+            IsReplayFree = true,
+            HasDetailedFinish = false,
+        };
+
+    public override int currentLevel { get => run.Value.Level; protected set => run.Value.Level = value; }
+    public override int currentScore { get => run.Value.Score; protected set => run.Value.Score = value; }
+    public BoardManager? Board { get; private set; }
+    protected override List<MiniGameStage> Stages => generalData.reward_datas;
+
+    double Now => Stage.Clock.RealSeconds;
+
+    public override bool LoadData()
+    {
+        if (MiniGameFiles.Read<MiniGameGeneralData>("LinkDot/GeneralData/GeneralData.json") is not { } file) return false;
+        generalData = file;
+        return true;
+    }
+
+    protected override void Begin()
+    {
+        btnHint.AddListener(OnClickBtnHint);
+        btnCheat.AddListener(OnComplete);
+        btnCheat.Node.Active = CheatManager.IsEnableCheat();
+        base.Begin();
+    }
+
+    protected override void StartLevel()
+    {
+        if (DataFiles.ReadText(LinkDotData.FileOf(currentLevel)) is not { } text)
+        {
+            ShowFinish();
+            return;
+        }
+        currentLevelData = JsonUtils.DeserializeObject<LinkDotData>(text)!;
+        var solved = Board;
+        Board = boardPrefab.Node.Copy().Get<BoardManager>()!;
+        Board.Init(currentLevelData, OnComplete);
+        solved?.ClearBoard();
+        ShowLevel();
+        ReplayLevel();
+    }
+
+    void OnComplete()
+    {
+        Effects.Show("clean", Board!.Node);
+        NextLevel(currentLevelData.p);
+    }
+
+    /// <summary>A full clock for the board as it is.</summary>
+    public void ReplayLevel()
+    {
+        startTime = Now;
+        StartTimer();
+    }
+
+    void StartTimer()
+    {
+        ticking?.End();
+        ticking = this.InvokeRepeatingSafe(Tick, 0, 1);
+    }
+
+    void Tick()
+    {
+        int elapsed = (int)(Now - startTime);
+        clock.Fill = 1 - (float)elapsed / currentLevelData.time;
+        if (elapsed < currentLevelData.time) return;
+
+        // A stroke must not go on behind the panel, and ending it may still solve the level.
+        int level = currentLevel;
+        Board!.Release();
+        if (level == currentLevel) uiTimeUp.Show();
+    }
+
+    protected override void SetPaused(bool paused)
+    {
+        if (paused == isPaused) return;
+        isPaused = paused;
+        if (paused)
+        {
+            pauseTime = Now;
+            ticking?.End();
+            return;
+        }
+        startTime += Now - pauseTime;
+        StartTimer();
+    }
+
+    void OnClickBtnHint()
+    {
+        if (!HasBooster(BoostType.MiniGameHint)) return;
+        Board!.OnUseBoost();
+        SpendBooster(BoostType.MiniGameHint);
+    }
+
+    public void ShowFinish() => ShowFinishPopup(fanfare: false);
+
+    /// <summary>Quitting from the pause panel forfeits the run's reward.</summary>
+    public override void GiveUp() => Leave();
+
+    public override void Leave()
+    {
+        run.Reset();
+        base.Leave();
+    }
+}

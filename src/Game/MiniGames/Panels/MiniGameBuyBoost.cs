@@ -1,0 +1,73 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>Sells a booster that has run out: a pack for gems, or a smaller one for a video.</summary>
+public sealed class MiniGameBuyBoost : MiniGamePanel
+{
+    const string ForGems = "BUY_MINIGAME_BOOST";
+
+    public Label txtTitle = null!, txtDes = null!, txtQuantity = null!, txtPrice = null!;
+    public Image imgOffer = null!;
+    public Button btnGem = null!, btnAds = null!, btnClose = null!;
+
+    /// <summary>A tap beside the panel closes it.</summary>
+    public bool closesOutside;
+
+    MiniGameBoostData row = null!;
+
+    BoostType Type => (BoostType)row.type;
+
+    protected override void OnCreate()
+    {
+        btnGem.AddListener(OnClickBtnBuy);
+        btnAds.AddListener(OnClickBtnAds);
+        btnClose.AddListener(Hide);
+        if (closesOutside) shade!.Node.Add(new Button { PressedScale = 1 }).Get<Button>()!.AddListener(Hide);
+    }
+
+    public void Offer(BoostType type)
+    {
+        if (TableManager.Instance.tableMiniGameBooster.GetMiniGameBoostData(type) is not { } found) return;
+        row = found;
+        Show();
+    }
+
+    protected override void OnShow()
+    {
+        txtTitle.SetTextI18n(row.name);
+        txtDes.SetTextI18n(row.des);
+        txtQuantity.Text = "x" + row.quantity;
+        txtPrice.Text = row.cost.ToString();
+        imgOffer.Sprite = CommonResources.GetSpriteCommonAtlas(row.img);
+        btnAds.Node.Active = AllAdsManager.Instance.IsCanShowRewardedVideo();
+        ShowOnTopBar(static bar => bar.ShowTopBarGem());
+    }
+
+    void OnClickBtnBuy()
+    {
+        if (CurrencyManager.GetGem() < row.cost)
+        {
+            UIUtils.OpenSmallIAP(row.cost);
+            return;
+        }
+        CurrencyManager.CostGem(row.cost, new(GameAnalytics.Purchase(ForGems)) { ["detail"] = Type });
+        Deliver(row.quantity, GameAnalytics.Purchase(ForGems), CURRENCY_CHANGE_TYPE.PURCHASE);
+    }
+
+    void OnClickBtnAds()
+    {
+        var traits = Game.Traits;
+        WatchVideo(btnAds, traits.BoostPlacement, traits.BoostClickEvent ?? $"WATCH_ADS_BOOST{row.name}_CLICK", () =>
+        {
+            if (traits.IsVideoBoostEarned) Deliver(row.quantity_ads, null, CURRENCY_CHANGE_TYPE.EARN);
+            else Deliver(row.quantity_ads, GameAnalytics.Purchase("BUY_MINIGAME_BOOST_ADS"), CURRENCY_CHANGE_TYPE.PURCHASE);
+        });
+    }
+
+    void Deliver(int quantity, Dictionary<string, object>? report, CURRENCY_CHANGE_TYPE changeType)
+    {
+        DataMiniGame.AddMiniGameBooster(Type, quantity, raiseEvent: true, report, changeType);
+        ChapterManager.CountMinigameBuyItemShop(quantity);
+        Hide();
+    }
+}

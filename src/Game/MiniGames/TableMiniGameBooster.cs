@@ -1,4 +1,0 @@
-public sealed class TableMiniGameBooster
-{
-    public List<MiniGameBoostData> datas = [];
-}
