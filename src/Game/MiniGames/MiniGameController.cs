@@ -64,6 +64,7 @@ public sealed class MiniGameController : SingletonPersistent<MiniGameController>
         TopBar.HideTopBar();
         game = loaded;
         game.Node.Parent = root;
+        ShowMap(false);
         if (playPromote) (game as IMiniGame)?.HideUiPromote();
         return true;
     }
@@ -115,9 +116,13 @@ public sealed class MiniGameController : SingletonPersistent<MiniGameController>
         if (!IsPlaying()) return false;
         game!.Node.Destroy();
         game = null;
+        ShowMap(true);
         AudioManager.Instance.PlayMusicMap();
         return true;
     }
+
+    /// <summary>A game covers the whole map, so drawing it would be wasted. It keeps running.</summary>
+    static void ShowMap(bool shown) => MapController.Instance?.Node.Opacity = shown ? 1 : 0;
 
     static void RestoreTopBar()
     {

@@ -58,6 +58,8 @@ public sealed partial class Stage
         Http.Dispose();
         Sound.Dispose();
         BackgroundTasks.Finish();
+        // An archive that is being unpacked must not meet the next stage in the same folder. WhenAny ignores failures.
+        Task.WhenAny(Task.WhenAll(awaited)).Wait();
         Wardrobe.Dispose();
         Content.Dispose();
     }
