@@ -4,7 +4,8 @@ namespace Fashion;
 public sealed class BuyFashionButton : MapButton
 {
     protected override string Popup => UIConstants.UIBuyFashion;
-    protected override bool IsShown => GameUtils.IsFeatureUnlocked(Rules.fashionUnlock) && UIBuyFashion.FindListRecommendFashion().Count > 0;
+    protected override UnlockData Rule => Rules.fashionUnlock;
+    protected override bool IsShown => IsUnlocked && UIBuyFashion.FindListRecommendFashion().Count > 0;
 
     protected override void Open(Action? onHide) => UIBuyFashion.Open(null, onHide);
 }

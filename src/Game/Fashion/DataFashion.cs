@@ -68,6 +68,8 @@ public sealed class DataFashion() : DataRecord<DataFashionModel>("fashion")
 
     public void AddListFashionShowed(int id) => SetString(ShowedKey, JsonUtils.SerializeObject(GetListFashionShowed().Union([id])));
 
-    static int DefaultId(CharType who) => who == CharType.MainChar ? FashionUsingModel.DefaultWaiter : FashionUsingModel.DefaultReceptionist;
+    static int DefaultId(CharType who) =>
+        who == CharType.MainChar ? FashionUsingModel.DefaultWaiter : FashionUsingModel.DefaultReceptionist;
+
     List<int> BoughtIds(FashionData outfit) => outfit.IsForWaiter ? Record.ow : Record.or;
 }

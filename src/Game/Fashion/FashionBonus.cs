@@ -3,7 +3,8 @@
 /// <param name="Hotels">Empty: all hotels. [3, 5]: only those. [-2]: all but hotel 2.</param>
 public readonly record struct FashionBonus(string Name, float Percent, List<int> Hotels)
 {
-    public float In(int hotelId) => Hotels is [] || Hotels.Contains(hotelId) || (Hotels[0] < 0 && !Hotels.Contains(-hotelId)) ? Percent : 0;
+    public float In(int hotelId) =>
+        Hotels is [] || Hotels.Contains(hotelId) || (Hotels[0] < 0 && !Hotels.Contains(-hotelId)) ? Percent : 0;
 
     /// <summary>Like "+5% coins in Coral Bay".</summary>
     public string GetText()

@@ -47,7 +47,8 @@ public sealed class FashionData
 
     bool IsFree => price_gem == 0 && number_card == 0 && product_id == "";
     bool NeedsPurchase => unlock_paid_user_only == 1 && DataManager.Get().currency.TotalBuyIAP <= 0;
-    bool IsReached => !NeedsPurchase && GameUtils.IsFeatureUnlockedCompleteLevel(new() { hotel = unlock_hotel_id, level = unlock_hotel_level });
+    bool IsReached =>
+        !NeedsPurchase && GameUtils.IsFeatureUnlockedCompleteLevel(new() { hotel = unlock_hotel_id, level = unlock_hotel_level });
 
     public bool IsInUse() => DataManager.Get().fashion.GetIdInUse(Wearer) == id;
 
@@ -58,8 +59,12 @@ public sealed class FashionData
     public string GetUnlockText()
     {
         if (unlock_hotel_id == 0) return "";
-        string term = (NeedsPurchase ? "Fashion/purchaser_unlock_" : "Fashion/unlock_") + (unlock_hotel_level == 0 ? "open_hotel" : "complete_level");
-        return I18nExtension.GetTextI18n(term,
-            new Dictionary<string, string> { ["HOTEL_LEVEL"] = $"{unlock_hotel_level}", ["HOTEL_NAME"] = GameUtils.GetHotelName(unlock_hotel_id) });
+        string who = NeedsPurchase ? "Fashion/purchaser_unlock_" : "Fashion/unlock_";
+        string what = unlock_hotel_level == 0 ? "open_hotel" : "complete_level";
+        return I18nExtension.GetTextI18n(who + what, new Dictionary<string, string>
+        {
+            ["HOTEL_LEVEL"] = $"{unlock_hotel_level}",
+            ["HOTEL_NAME"] = GameUtils.GetHotelName(unlock_hotel_id),
+        });
     }
 }

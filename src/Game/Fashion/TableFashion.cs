@@ -15,5 +15,6 @@ public sealed class TableFashion
     /// <summary>The picture of an outfit; for one that is not in the table, of the first there ever was.</summary>
     public string GetAvatar(int id) => GetAll().FirstOrDefault(f => f.id == id)?.img_avatar ?? "waiter_1_blue";
 
-    static List<int> OwnedIds(IEnumerable<FashionData> rows) => [.. rows.Where(static f => f.CheckIsOwnThisFashion()).Select(static f => f.id)];
+    static List<int> OwnedIds(IEnumerable<FashionData> rows) =>
+        [.. rows.Where(static f => f.CheckIsOwnThisFashion()).Select(static f => f.id)];
 }

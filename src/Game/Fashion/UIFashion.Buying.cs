@@ -25,7 +25,7 @@ public sealed partial class UIFashion
         if (order.MissingCards > 0)
         {
             PopupManager.Instance.OpenPopup<UIFashionCardConvertController>(UIConstants.UIFashionCardConvert,
-                popup => popup.Init(order.MissingCards, order.GemsForMissingCards, CurrencyManager.GetFashionCard(), () => Convert(order)));
+                popup => popup.Init(order, () => Convert(order)));
             return;
         }
         order.PayWithCards();

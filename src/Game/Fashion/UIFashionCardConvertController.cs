@@ -7,11 +7,11 @@ public sealed class UIFashionCardConvertController : UIPopup
     public Button btnBuy = null!;
     public Label txtCoinYouNeed = null!, txtCoin = null!, txtGem = null!;
 
-    public void Init(int cardsNeeded, int gems, int cardsOwned, Action onBuy)
+    public void Init(Fashion.FashionOrder order, Action onBuy)
     {
-        txtCoinYouNeed.Text = $"{cardsNeeded}";
-        txtGem.Text = $"{gems}";
-        txtCoin.Text = $"{cardsOwned}";
+        txtCoinYouNeed.Text = $"{order.MissingCards}";
+        txtGem.Text = $"{order.GemsForMissingCards}";
+        txtCoin.Text = $"{CurrencyManager.GetFashionCard()}";
         btnBuy.AddListener(() =>
         {
             onBuy();

@@ -23,7 +23,9 @@ public sealed class OfferTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static (STARTER_PACK, bool) Starter(int hotel = 1) => (StarterPackManager.GetAvailablePack(hotel, out bool starts)?.Type ?? NONE, starts);
+    static (STARTER_PACK, bool) Starter(int hotel = 1) =>
+        (StarterPackManager.GetAvailablePack(hotel, out bool starts)?.Type ?? NONE, starts);
+
     static int Saved => PiggyBankManager.GetCurrentAmount();
 
     VipPackData BuyVip(int claims, int seconds, int interval = -1)

@@ -1,7 +1,8 @@
 /// <summary>Saves gems for every won level, for the player to buy. A full bank waits only for a while, by the device's clock.</summary>
 public static class PiggyBankManager
 {
-    const string AmountKey = "pg_qty", PackKey = "pg_nextpack_id", EndKey = "pg_timer", BoughtAtKey = "pg_time_check", ShownKey = "show_pg";
+    const string AmountKey = "pg_qty", PackKey = "pg_nextpack_id", EndKey = "pg_timer";
+    const string BoughtAtKey = "pg_time_check", ShownKey = "show_pg";
     const int NotificationId = 100000;
 
     static readonly PerStage<int> added = new(static () => 0);

@@ -69,7 +69,7 @@ public class IAPItem : Component
         salex2Root.Active = false;
     }
 
-    /// <summary>Grants the free pack with the purchase that earns it, so that neither the end of the sale nor of the game loses it.</summary>
+    /// <summary>Grants the free pack with the purchase that earns it, so that quitting before it is shown does not lose it.</summary>
     protected void CheckAddPurchaseCount()
     {
         if (deal?.CountPurchase() != true) return;

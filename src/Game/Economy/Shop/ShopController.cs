@@ -74,7 +74,7 @@ public sealed class ShopController : UIPopup
 
     public void BuyProductMiniGame(IAPItemData pack, Dictionary<string, object> analytic)
     {
-        var bar = new TopBarConfig { hotelId = -1, showGem = true, showCoin = true, showAllBoost = true, showRuby = true, showStone = true };
+        var bar = new TopBarConfig { showGem = true, showCoin = true, showAllBoost = true, showRuby = true, showStone = true };
         IAPManager.Instance.BuyProduct(pack.productId, Grant, null, pack.price, "IAP_MINIGAME", pack.name);
 
         void Grant() => UIUtils.CreatRewardBox(new() { rewards = pack.rewards, customizeTopBar = bar }, analytic);

@@ -14,7 +14,8 @@ public sealed partial class IAPManager
     /// <param name="onSucess">Grants the goods and saves the offer's state, in this call. The screen may be gone by then.</param>
     /// <param name="onFail">Not called if the store is not ready.</param>
     /// <param name="price">In US dollars. Like the code and the name it is only for analytics and the player's total.</param>
-    public void BuyProduct(string productId, Action? onSucess, Action<PurchaseFailure>? onFail, float price, string productCode, string productName)
+    public void BuyProduct(string productId, Action? onSucess, Action<PurchaseFailure>? onFail,
+        float price, string productCode, string productName)
     {
         var request = new IAPQueueItemData(productId, productCode, productName, price, onSucess, onFail);
         PurchaseReport.Click(request);

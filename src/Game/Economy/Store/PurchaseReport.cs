@@ -26,7 +26,8 @@ static class PurchaseReport
             ["total_iap"] = currency.TotalBuyIAP,
         };
         AttributionController.TrackPurchase(request.productId, request.productPrice, purchase.TransactionId);
-        GameAnalytics.TrackEvent("BUY_IAP_SUCCESS", new(sale) { ["product_id"] = request.productId, ["product_price"] = request.productPrice });
+        GameAnalytics.TrackEvent("BUY_IAP_SUCCESS",
+            new(sale) { ["product_id"] = request.productId, ["product_price"] = request.productPrice });
         if (currency.TotalBuyIAP < NumberedPurchases) GameAnalytics.TrackEvent("TOTAL_IAP_" + currency.TotalBuyIAP, sale);
     }
 

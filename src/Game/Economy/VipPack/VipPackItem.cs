@@ -60,7 +60,7 @@ public sealed class VipPackItem : Component
     {
         GameAnalytics.TrackEvent("VIP_PACK_BUY_CLICK", new() { ["detail"] = data.id });
         if (!UIUtils.RequireInternet()) return;
-        if (!TimeUtils.useServerTime) UIUtils.ShowMsgBox(new() { title = "notice", message = NoServer, yesText = "OK" });
+        if (!TimeUtils.useServerTime) UIUtils.Notice(NoServer);
         else IAPManager.Instance.BuyProduct(data.product_id, Grant, null, data.price, "VIP_PACK", "VIP_PACK_" + data.id);
     }
 
@@ -77,13 +77,14 @@ public sealed class VipPackItem : Component
         if (!VipPackManager.CanClaim(data)) return;
         VipPackManager.OnClaim(data);
         waitForClaimGiftBox = true;
-        UIUtils.CreatRewardBox(new() { rewards = data.daily_reward, onClaim = () => waitForClaimGiftBox = false }, Report("VIP_PACK_CLAIM"));
+        UIUtils.CreatRewardBox(new() { rewards = data.daily_reward, onClaim = () => waitForClaimGiftBox = false },
+            Report("VIP_PACK_CLAIM"));
     }
 
     void OnClickBtnGetNowDis()
     {
-        if (TimeUtils.useServerTime) PopupManager.Instance.OpenPopup<UIVipPackInfor>(UIConstants.UIVipPackInfor, popup => popup.Init(data));
-        else UIUtils.ShowMsgBox(new() { title = "vip_pack_infor_title", message = NoServer, yesText = "OK" });
+        if (!TimeUtils.useServerTime) UIUtils.ShowMsgBox(new() { title = "vip_pack_infor_title", message = NoServer, yesText = "OK" });
+        else PopupManager.Instance.OpenPopup<UIVipPackInfor>(UIConstants.UIVipPackInfor, popup => popup.Init(data));
     }
 
     static Dictionary<string, object> Report(string changeType) => new() { ["change_type"] = changeType, ["location"] = "Map" };

@@ -15,7 +15,8 @@ sealed class OfferRules : TableRules
             Require("table_starterpack_config", Tables.tableStarterPackConfig.unlock_config.All(u => rows.Any(r => r.hotelId == u.hotel)),
                 "A hotel that takes part has a row in all three tables.");
             Sells(table, rows.Select(p => p.productId));
-            Require(table, rows.All(p => p.sale < 100 && p.rewards.Count <= 6), "A discount is below 100, and the popup holds six rewards.");
+            Require(table, rows.All(p => p.sale < 100 && p.rewards.Count <= 6),
+                "A discount is below 100, and the popup holds six rewards.");
             Says(table, rows.Select(p => p.pack_name != "" ? p.pack_name : $"StarterPack/{table.Split('_')[^1]}_pack{p.hotelId}"));
         }
 

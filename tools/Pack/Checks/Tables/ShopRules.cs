@@ -9,7 +9,8 @@ sealed class ShopRules : TableRules
         Sells("table_iap_item", gems.Select(p => p.productId));
         Shows("table_iap_item", gems.Select(p => p.image));
         Require("table_iap_item", gems.All(p => p.rewards.Count > 0), "Every pack has a reward.");
-        var rates = gems.Where(p => p is { item_type: not 1, rewards.Count: > 0 }).OrderBy(p => p.price).Select(p => p.rewards[0].number / p.price);
+        var rates = gems.Where(p => p is { item_type: not 1, rewards.Count: > 0 })
+            .OrderBy(p => p.price).Select(p => p.rewards[0].number / p.price);
         Require("table_iap_item", rates.SequenceEqual(rates.Order()), "A larger pack is never the worse deal.");
 
         var bundles = Tables.tableBundleItem.configs;
