@@ -23,6 +23,15 @@ sealed class MapGame : IDisposable
         Hotel(1).Level = won;
         foreach (var row in TableManager.Instance.tableTutorialMap.configs) DataManager.Get().tutorial.SetInt(row.save_key, 1);
         UISupport.SetKeyClaimRate();
+        LeaveOutOffers();
+    }
+
+    /// <summary>They would open before the popups that these tests wait for.</summary>
+    static void LeaveOutOffers()
+    {
+        TableManager.Instance.tableStarterPackConfig.unlock_config.Clear();
+        BeginnerPackManager.OnBought();
+        foreach (var outfit in TableManager.Instance.tableFashion.GetAll()) DataManager.Get().fashion.AddListFashionShowed(outfit.id);
     }
 
     public Stage Stage { get; }
