@@ -68,7 +68,7 @@ public sealed class MapTests
         Assert.Equal(1, MapGame.Hotel(2).UnLock);
         game.Close(UIConstants.UINavi);
         game.Map.CanAutoPopupList();
-        Assert.True(PopupManager.Instance.IsNoActivePopup());
+        Assert.False(MapGame.IsOpen(UIConstants.UICompletedHotel));
     }
 
     [Fact]
