@@ -104,6 +104,31 @@ public sealed class EventProtocolTests : IDisposable
         Assert.Empty(Ask(new EventHT.APIGetReward()).listEventReward);
     }
 
+    [Theory]
+    [InlineData(1, 40)]
+    [InlineData(5, 1)]
+    public void Among_the_endless_rivals_a_daily_player_reaches_the_upper_third_and_a_keen_one_wins(int runsPerDay, int worstRank)
+    {
+        const int SmilesOfAGoodRun = 27;
+        Assert.Equal(EventEndless.EventCountBy.Smile, Endless!.count_by);
+        Assert.True(Granted(new EventEndless.APIAddScore(7 * runsPerDay * SmilesOfAGoodRun, Endless.id, 7 * runsPerDay)));
+        game.Time.Advance(TimeSpan.FromDays(7));
+        Assert.InRange(EndlessStanding().total_rank, 1, worstRank);
+    }
+
+    [Theory]
+    [InlineData(5, 10)]
+    [InlineData(15, 1)]
+    public void In_the_tournament_a_daily_player_reaches_the_upper_third_and_a_keen_one_wins(int winsPerDay, int worstRank)
+    {
+        const int LikesPerWin = 30;
+        int id = EventHT.APIManager.eventData!.id;
+        Assert.True(Granted(new EventHT.APIAddScore(7 * winsPerDay * LikesPerWin, id, 7 * winsPerDay)));
+        Assert.True(Granted(new EventHT.APISetClaimUnlock(id)));
+        game.Time.Advance(TimeSpan.FromDays(7));
+        Assert.InRange(Ask(new EventHT.APIGetLeaderBoard(id)).rows.FindIndex(row => row.IsMe) + 1, 1, worstRank);
+    }
+
     [Fact]
     public void Each_stage_event_is_on_for_ten_days_in_fourteen_and_only_for_its_type()
     {

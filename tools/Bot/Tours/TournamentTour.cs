@@ -56,11 +56,7 @@ sealed class TournamentTour : Tour
         var flight = Game.ClearUntil<ScoreFlight>();
         Expect($"x{likes}", flight.txtAmount.Text);
         Picture("flight");
-        while (likes < tournament.join_require)
-        {
-            Game.ClearMap();
-            likes += Win();
-        }
+        Check(likes >= tournament.join_require);
         Game.ClearUntil<UIQuest>();
         Game.ClearUntil<UILeader>();
         Expect(likes, Score);

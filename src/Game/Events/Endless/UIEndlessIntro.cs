@@ -17,11 +17,7 @@ public sealed class UIEndlessIntro : RoundPopup
     public override void OnClickBtnOutSide() => CloseAndShowLeader();
     protected override void OnClickBtnPlay() => CloseAndShowLeader();
 
-    protected override void ShowEnded()
-    {
-        base.ShowEnded();
-        btnPlay.Node.Active = false;
-    }
+    protected override void ShowEnded() => btnPlay.Node.Active = false;
 
     void CloseAndShowLeader()
     {

@@ -1,4 +1,3 @@
-using GamePlay;
 using Lobbyhop.Host.Interface;
 
 namespace EventEndless;
@@ -65,31 +64,6 @@ public sealed class UILeader : RoundPopup
     {
         if (APIManager.GetMeData(eventModel.id) is not { } standing || !UIUtils.RequireInternet()) return;
         int hotel = standing.hotel_id > 0 ? standing.hotel_id : APIManager.RandomHotel();
-        if (hotel != 1 && !BundleGamePlayManager.IsDownloaded(hotel)) OfferDownload(hotel);
-        else if (hotel == GamePlayManager.currentHotel) OpenLevelGoal();
-        else SwitchHotel(hotel);
+        EventHotel.Enter(hotel, preventTouch, static () => PopupManager.Instance.OpenPopup(UIConstants.UILevelGoalEndless));
     }
-
-    void SwitchHotel(int hotel)
-    {
-        UIUtils.ShowLoadIndicator();
-        ShowPreventTouch();
-        MapController.Instance!.OnChooseHotel(hotel, 0, () =>
-        {
-            UIUtils.HideLoadIndicator();
-            HidePreventTouch();
-            OpenLevelGoal();
-        });
-    }
-
-    static void OpenLevelGoal() => PopupManager.Instance.OpenPopup(UIConstants.UILevelGoalEndless);
-
-    static void OfferDownload(int hotel) => UIUtils.ShowMsgBox(new()
-    {
-        title = "notice",
-        message = "WorldTour/need_download",
-        msgI18n_params = new() { ["HOTEL_NAME"] = GameUtils.GetHotelName(hotel) },
-        yesText = "OK",
-        chooseYes = () => BundleGamePlayManager.DownloadOrOpenMapHotel(hotel, null),
-    });
 }

@@ -136,35 +136,9 @@ public sealed class UIWorldTour : UIPopup
     {
         if (eventIsEnd || EventManagers.GetCurrentLevelPlay() is not { } slot) return;
         if (!HeartEventManager.CanPlay()) PopupManager.Instance.OpenPopup(UIConstants.UIBuyHeartWT);
-        else if (slot.hotelId != 1 && !BundleGamePlayManager.IsDownloaded(slot.hotelId)) AskToDownload(slot.hotelId);
-        else if (slot.hotelId == GamePlayManager.currentHotel) OpenGoal(slot.level);
-        else SwitchHotel(slot);
-    }
-
-    void SwitchHotel(LevelPlayData slot)
-    {
-        UIUtils.ShowLoadIndicator();
-        preventTouch.Active = true;
-        MapController.Instance!.OnChooseHotel(slot.hotelId, 1, () =>
-        {
-            OpenGoal(slot.level);
-            preventTouch.Active = false;
-            UIUtils.HideLoadIndicator();
-        });
+        else EventHotel.Enter(slot.hotelId, preventTouch, () => OpenGoal(slot.level));
     }
 
     static void OpenGoal(int level) => PopupManager.Instance.OpenPopup<LevelGoalController>(UIConstants.UILevelGoal,
         popup => popup.Init(GamePlayDataManager.Instance.GetLevelData(level), level, Slot));
-
-    static void AskToDownload(int hotel) => UIUtils.ShowMsgBox(new()
-    {
-        title = "notice",
-        message = "WorldTour/need_download",
-        msgI18n_params = new() { ["HOTEL_NAME"] = HotelUtils.GetHotelNameI18n(hotel) },
-        yesText = "OK",
-        chooseYes = () => PopupManager.Instance.OpenPopup<NaviController>(UIConstants.UINavi, list =>
-        {
-            if (GameUtils.HasInternet()) list.ScrollAndDownload(hotel);
-        }),
-    });
 }

@@ -1,0 +1,101 @@
+using GamePlay;
+using Lobbyhop.LocalServices;
+using Endless = EventEndless.APIManager;
+using Tournament = EventHT.APIManager;
+
+namespace Lobbyhop.Tests;
+
+/// <summary>What the tours of the endless challenge and the tournament do not meet.</summary>
+public sealed class RankedEventTests : IDisposable
+{
+    readonly WholeGame game = new(new() { Won = 24, Prepare = static () => DataManager.Get().currency.SetInt("change_name", 1) });
+
+    public RankedEventTests() => game.ClearMap();
+
+    public void Dispose() => game.Dispose();
+
+    static int TournamentScore => Tournament.GetMeData(Tournament.eventData!.id)!.score;
+
+    void ReturnToMap()
+    {
+        var before = UIMap.Instance;
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
+        game.WaitUntil(() => UIMap.Instance != before && game.IsOnMap);
+    }
+
+    [Fact]
+    public void A_won_level_brings_the_points_of_what_is_counted_and_a_doubling_only_coins()
+    {
+        (EventHT.EventCountType CountBy, int Points)[] cases =
+        [
+            (EventHT.EventCountType.EarnCoin, 2 * 500), (EventHT.EventCountType.Like, 20), (EventHT.EventCountType.Smile, 7),
+            (EventHT.EventCountType.WinLevel, 1), (EventHT.EventCountType.MatchKey, 5), (EventHT.EventCountType.CleanRoom, 2),
+            (EventHT.EventCountType.Drink, 3),
+        ];
+        var level = new LevelDataCount { gold = 400, likes = 20, smiles = 7, match_keys = 5 };
+        foreach (var (countBy, points) in cases)
+        {
+            int before = TournamentScore;
+            Tournament.eventData!.count_by = countBy;
+            Tournament.TrackCleanRoom();
+            Tournament.TrackCleanRoom();
+            Tournament.TrackDrinkServe(new Dictionary<string, int> { ["juice"] = 3, ["sandwich"] = 4 });
+            Tournament.OnGameWin(level, 500, onlyCoin: false);
+            Tournament.OnGameWin(level, 500, onlyCoin: true);
+            game.Run(.5f);
+            Assert.Equal((countBy, points), (countBy, TournamentScore - before));
+        }
+    }
+
+    [Fact]
+    public void A_join_that_fails_grants_nothing_and_lets_the_player_close_the_popup()
+    {
+        Tournament.OnGameWin(new() { likes = 500 }, 0, onlyCoin: false);
+        game.Run(.5f);
+        game.Server.Troubles["/api/event_ht_set_claim_unlock"] = Trouble.Offline;
+        int gems = CurrencyManager.GetGem();
+        game.Tap("btnTournament");
+        game.Tap("UIQuestHT/btnClose");
+        game.Run(1);
+        Assert.Empty(game.Popups);
+        Assert.Equal(gems, CurrencyManager.GetGem());
+    }
+
+    [Fact]
+    public void In_a_running_game_the_next_round_begins_and_the_prize_follows_the_final_rank()
+    {
+        int round = Endless.eventData!.id;
+        Endless.OnGameWin(9);
+        Endless.cacheWinLevel = false;
+        game.Run(.5f);
+        int rankBefore = Endless.GetMeData(round)!.total_rank;
+        game.Leave(TimeSpan.FromDays(4));
+        game.Server.Troubles["/api/event_endless_get_me"] = Trouble.Offline;
+        ReturnToMap();
+        game.ClearMap();
+        ReturnToMap();
+        game.ClearMap();
+        Assert.Equal((round + 1, round), (Endless.eventData!.id, Endless.HasRewardEventId()));
+
+        game.Server.Troubles["/api/event_endless_get_me"] = null;
+        ReturnToMap();
+        game.ClearMap();
+        ReturnToMap();
+        var results = game.ClearUntil<EventEndless.ResultPanel>();
+        Assert.True(Endless.GetMeData(round)!.total_rank > rankBefore);
+        Assert.True(results.btnOk.IsActive);
+        Assert.Equal(-1, Endless.HasRewardEventId());
+    }
+
+    [Fact]
+    public void The_gift_of_a_goal_is_the_players_even_if_the_game_is_closed_while_it_flies()
+    {
+        int coins = CurrencyManager.GetCoin(1);
+        Endless.OnGameWin(10);
+        game.Run(.5f);
+        game.Tap("btnEndless");
+        game.Restart();
+        game.WaitForMap();
+        Assert.Equal(coins + 100, CurrencyManager.GetCoin(1));
+    }
+}
