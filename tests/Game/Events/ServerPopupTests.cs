@@ -36,7 +36,7 @@ public sealed class ServerPopupTests : IDisposable
             layout.Write($"""
                 <object size="1280,720">
                   <EventPopupController setting="DONT_SHOW" listEventPopupPackItems="{(name == "Packs" ? "content/*" : "")}"/>
-                  <use layout="Common/CloseButton" at="0,200"/><use layout="Events/DontShow" at="0,-200"/>
+                  <use layout="Common/Shade"/><use layout="Common/CloseButton" at="0,200"/><use layout="Events/DontShow" at="0,-200"/>
                   <object name="content">{content}</object>
                 </object>
                 """);

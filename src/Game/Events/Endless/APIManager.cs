@@ -55,10 +55,10 @@ public static class APIManager
         GetEventRewardEnd();
     }
 
-    /// <summary>A round that is over is asked for again, so that the next one begins without a restart.</summary>
+    /// <summary>Asks again for a round that is over or did not arrive whole, so that neither needs a restart.</summary>
     public static void OnMapStart()
     {
-        if (GetTimeShowEvent() <= 0) GetEventData();
+        if (GetTimeShowEvent() <= 0 || GetMeData(eventData!.id) == null) GetEventData();
         GetEventRewardEnd();
     }
 
