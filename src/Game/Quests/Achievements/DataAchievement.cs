@@ -1,5 +1,5 @@
 /// <summary>Progress of the achievements, by their ids.</summary>
-public sealed class DataAchievement() : DataProgress<AchievementModel>("achi")
+public sealed class DataAchievement() : DataById<AchievementModel>("achi")
 {
     protected override AchievementModel Empty(int id) => new() { id = id };
 

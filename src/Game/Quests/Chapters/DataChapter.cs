@@ -1,5 +1,5 @@
 /// <summary>Progress of the chapters' quests, by quest id.</summary>
-public sealed class DataChapter() : DataProgress<QuestData>("chapter")
+public sealed class DataChapter() : DataById<QuestData>("chapter")
 {
     protected override QuestData Empty(int id) => new();
 

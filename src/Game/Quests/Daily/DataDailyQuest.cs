@@ -1,5 +1,5 @@
 /// <summary>Today's progress of the daily quests, by their ids.</summary>
-public sealed class DataDailyQuest() : DataProgress<DailyQuestData>("daily_quest")
+public sealed class DataDailyQuest() : DataById<DailyQuestData>("daily_quest")
 {
     protected override DailyQuestData Empty(int id) => new() { id = id };
 

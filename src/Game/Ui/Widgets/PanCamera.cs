@@ -1,0 +1,90 @@
+using Lobbyhop.Host.Input;
+
+/// <summary>A camera over a large picture: it is dragged, zoomed with the wheel and kept within the picture.</summary>
+public abstract class PanCamera<T> : SingletonOnce<T>, IDragHandler, IWheelHandler where T : PanCamera<T>
+{
+    const float Closest = 3.6f, WheelStep = .88f, ZoomSeconds = .25f, Slowing = .02f;
+
+    static readonly Vector2 viewShape = new(View.Width / View.Height, 1);
+    Vector2 lowerLeft, upperRight, speed;
+    float wanted;
+    Tween? steering;
+    bool dragged;
+
+    protected static Camera Camera => Stage.DrawList.House;
+
+    protected override void OnRegister() => wanted = Camera.Size;
+
+    /// <summary>Levels look at their house with the same camera.</summary>
+    protected override void OnUnregister()
+    {
+        Camera.Position = Vector2.Zero;
+        Camera.Size = View.Size.Y / 2;
+    }
+
+    public void SetBound(float topLimit, float bottomLimit, float rightLimit, float leftLimit)
+    {
+        lowerLeft = new(leftLimit, bottomLimit);
+        upperRight = new(rightLimit, topLimit);
+    }
+
+    /// <param name="newSize">Half the height that is seen.</param>
+    public virtual void UpdateScreenSize(float newSize)
+    {
+        steering?.Kill();
+        wanted = newSize;
+        Camera.Size = newSize;
+        LookAt(Camera.Position);
+    }
+
+    public void LookAt(Vector2 place) => Camera.Position = Inside(place);
+
+    /// <summary>As near to that place as the picture's edges allow.</summary>
+    protected Vector2 Inside(Vector2 place)
+    {
+        var half = viewShape * Camera.Size;
+        var least = lowerLeft + half;
+        var most = upperRight - half;
+        return Vector2.Clamp(place, Vector2.Min(least, most), Vector2.Max(least, most));
+    }
+
+    /// <summary>Lets that tween move the camera, in place of the last one and of a glide.</summary>
+    protected void Steer(Tween tween)
+    {
+        steering?.Kill();
+        steering = tween;
+        speed = Vector2.Zero;
+    }
+
+    protected override void OnFrame(float seconds)
+    {
+        if (speed == Vector2.Zero) return;
+        if (!dragged) LookAt(Camera.Position + speed * seconds);
+        speed *= MathF.Pow(Slowing, seconds);
+        if (speed.Length() < .05f) speed = Vector2.Zero;
+    }
+
+    void IDragHandler.Dragged(Pointer pointer)
+    {
+        dragged = true;
+        var moved = Camera.ToWorld(pointer.At - pointer.Moved) - Camera.ToWorld(pointer.At);
+        if (Stage.Clock.Delta > 0) speed = Vector2.Lerp(speed, moved / Stage.Clock.Delta, .4f);
+        LookAt(Camera.Position + moved);
+    }
+
+    void IDragHandler.DragEnded(Pointer pointer) => dragged = false;
+
+    void IWheelHandler.Wheeled(float steps)
+    {
+        float farthest = Math.Min((upperRight.X - lowerLeft.X) / viewShape.X, upperRight.Y - lowerLeft.Y) / 2;
+        wanted = Math.Clamp(wanted * MathF.Pow(WheelStep, steps), Closest, farthest);
+        var mouse = Stage.Pointers.At;
+        Steer(Node.Count(Camera.Size, wanted, ZoomSeconds, size =>
+        {
+            // What is under the mouse stays there.
+            var under = Camera.ToWorld(mouse);
+            Camera.Size = size;
+            LookAt(Camera.Position + under - Camera.ToWorld(mouse));
+        }));
+    }
+}
