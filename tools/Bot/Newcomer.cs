@@ -76,7 +76,7 @@ public sealed class Newcomer(WholeGame game, float reaction)
         return button.Get<Image>()?.Picture switch
         {
             "button_green" => 3 + size,
-            "round_close" => 2,
+            "round_close" or "round_back" => 2,
             "shade" => 1,
             _ => 0,
         };

@@ -26,6 +26,22 @@ public static class DownloadedPacks
     /// <summary>A mini-game's layouts and pictures. False if the pack is missing or damaged.</summary>
     public static bool OpenMiniGame(string pack) => Mount(pack, damaged: File.Delete);
 
+    public static void OpenDecoration(int areaId)
+    {
+        string key = $"bundle_deco{areaId}";
+        if (Versions.GetInt(key) >= DownloadDefine.DefaultVersion) Mount(DecorationPack(areaId), damaged: _ => Versions.SetInt(key, 0));
+    }
+
+    /// <summary>Goes back to the game's own files. False if there is no downloaded package.</summary>
+    public static bool CloseDecoration(int areaId)
+    {
+        if (IOUtils.GetPersistentPath(DecorationPack(areaId)) is not { } file || !File.Exists(file)) return false;
+        Stage.Current.Content.Unmount(file);
+        return true;
+    }
+
+    static string DecorationPack(int areaId) => $"DecorateData/Decorate{areaId}/decorate{areaId}.pack";
+
     /// <summary>A popup of the server comes in a pack that is named after its address.</summary>
     public static bool OpenEventPopup(string address) =>
         Mount($"{EventPopupManager.EVENT_POPUP_PATH}/{Md5Utils.CreateMD5Hash(address)}", damaged: File.Delete);

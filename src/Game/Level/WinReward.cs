@@ -46,6 +46,7 @@ public sealed class WinReward
         GameAnalytics.SetTotalStar();
         LevelReport.TimesLost = 0;
         MediationAdsController.CountLevelWin();
+        Decorate.DecorateManager.AddCardWin(level.card_deco);
     }
 
     /// <summary>Into the hotel's purse. Whoever shows it tells the top bar.</summary>

@@ -24,7 +24,7 @@ public static class GoTo
         if (PopupManager.Instance.HasScreen(UIConstants.UIWatchAds)) Map.OnClickBtnWatchAds();
     }
 
-    public static void MiniGameShop() => Map.OnClickBtnMiniGame(null);
+    public static void MiniGameShop() => Map.OnClickBtnMiniGame(static hub => hub.OnClickBtnShop());
 
     /// <param name="opener">Closes if the hotel list has to open.</param>
     public static void Play(int hotelId, UIPopup? opener) => InHotel(hotelId, opener, static () => Map.OnClickBtnPlay(null));

@@ -19,9 +19,6 @@ public sealed class PopupLayoutTests
         // Chat
         "UIChat",
 
-        // Decoration
-        "UITaskDecorate UIRequireCard UIDecorateInfor UIDecorateConvert",
-
         // Others
         "UIRewardHotel UIReward UIFreeReward UIDailyTask UILoadingScene UILoadingNew",
     ];

@@ -47,8 +47,18 @@ public sealed partial class WholeGame
     public bool FollowSpotlight()
     {
         if (Stage.Find<UIFocusHelper>() is not { } spotlight || !spotlight.IsActiveFocus()) return false;
-        if (!spotlight.imgFocus.Exists(ring => Finger.Tap(ring.Get<FocusActionHandle>()))) Finger.Tap(corner);
+        var lit = spotlight.imgFocus.Select(static ring => ring.Get<FocusActionHandle>()).FirstOrDefault(ring => ring != null && Finger.Reaches(ring));
+        if (lit is { isCheckHold: true }) Hold(Finger.PlaceOf(lit.Node), 1);
+        else if (!Finger.Tap(lit)) Finger.Tap(corner);
         return true;
+    }
+
+    /// <summary>Presses that place of the view for so long.</summary>
+    public void Hold(Vector2 place, float seconds)
+    {
+        Stage.Pointers.Down(place);
+        Run(seconds);
+        Stage.Pointers.Up(place);
     }
 
     /// <summary>Taps the cheapest way out of the topmost popup or reward box.</summary>
@@ -66,6 +76,8 @@ public sealed partial class WholeGame
         _ when button.Node.GetBelow<StorePrice>() != null => 0,
         ("btnClose" or "closeBtn", _) or (_, "round_close") => 4,
         ("btnClaim" or "btnGreat" or "btnOk" or "btnContinue" or "btnBlur", _) => 3,
+        ("btnBack", _) when button.Node.GetAbove<Decorate.UIDecorateController>() != null => 1,
+        ("btnOutSide", _) when button.Node.GetAbove<Decorate.UIDecorateInfor>() != null => 1,
         ("btnOutSide", _) when button.Node.GetAbove<UIPopup>() is { root: not null } popup && !HasGreenButton(popup) => 1,
         (_, "button_green") when !button.Node.GetAllBelow<Image>(hiddenToo: false).Any(static i => i.Picture == "gem") => 2,
         _ => 0,

@@ -206,6 +206,8 @@ sealed class QuestsTour : Tour
         Go(minigame_shop_popup, UIConstants.UIMiniGame);
         Go(luckybox_popup, UIConstants.UIBubbleAds);
         Go(dailybonus_quest, UIConstants.UIDailyBonus);
+        TapGo(decorate_popup);
+        Game.WaitFor<Decorate.UIDecorateController>();
     }
 
     /// <summary>Gives an open quest that action and taps its button.</summary>

@@ -12,11 +12,6 @@ public struct DecorateDoItemEvent(int id)
     public int id = id;
 }
 
-public struct DecoratePointerDownEvent(int id)
-{
-    public int id = id;
-}
-
 /// <summary>A tap, not a drag, has ended on an unlocked item.</summary>
 public struct DecoratePointerUpEvent(int id)
 {

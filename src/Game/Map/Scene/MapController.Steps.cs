@@ -134,15 +134,16 @@ public sealed partial class MapController
         });
     };
 
-    /// <summary>After a win it goes straight on.</summary>
+    /// <summary>After a win it goes straight on, and so it does for a player who needs cards.</summary>
     Action CanAutoPopLevelGoal(Action? next) => () =>
     {
-        if (GamePlayManager.previousState != GamePreviousState.Win || uiMap == null)
+        if ((GamePlayManager.previousState != GamePreviousState.Win && !DecorateManager.canShowLevelGoal) || uiMap == null)
         {
             next?.Invoke();
             return;
         }
         GamePlayManager.previousState = GamePreviousState.None;
+        DecorateManager.canShowLevelGoal = false;
         uiMap.OpenLevelGoal(next);
     };
 }

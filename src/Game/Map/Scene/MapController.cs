@@ -1,9 +1,10 @@
+using Decorate;
 using GamePlay;
 
 /// <summary>The scene between the levels: the current hotel in its landscape, and the screen over it.</summary>
 public sealed partial class MapController : SingletonOnce<MapController>
 {
-    const float SwitchSeconds = 1.2f;
+    const float SwitchSeconds = 1.2f, ConvertDelay = .5f;
 
     /// <summary>Where the map screen hangs.</summary>
     public Node uiMapCanvas = null!;
@@ -18,6 +19,7 @@ public sealed partial class MapController : SingletonOnce<MapController>
     {
         GamePlayManager.countGameLose = 0;
         InitCurrentHotel();
+        DecorateManager.CacheCheckFullDecorate();
         LoadUIMap();
         var bar = TopBarManager.Instance;
         bar.Init();
@@ -28,8 +30,21 @@ public sealed partial class MapController : SingletonOnce<MapController>
         EventEndless.APIManager.OnMapStart();
         EventHT.APIManager.OnMapStart();
         UpgradeController.haveTutUpgrade = false;
+        if (DecorateManager.CheckNeedShowConvertPopup())
+        {
+            LeaveToConvertCards();
+            return;
+        }
         Run(ShowWhatIsDue());
         CheckOpenNewMapAfterChooseData();
+    }
+
+    /// <summary>The villa is finished, and the player left it before its spare cards became coins.</summary>
+    void LeaveToConvertCards()
+    {
+        TopBarManager.Instance.HideTopBar();
+        uiMap?.ShowPreventTouch();
+        Node.After(ConvertDelay, DecorateManager.LoadSceneDecorate);
     }
 
     void InitCurrentHotel()

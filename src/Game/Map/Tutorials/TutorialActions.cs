@@ -1,3 +1,4 @@
+using Decorate;
 using Lobbyhop.Host.Interface;
 
 /// <summary>What a tap on a hole does in a map tutorial, by the name that the table uses. A screen that is not open does nothing.</summary>
@@ -46,6 +47,13 @@ public static class TutorialActions
         ["dress"] = static () => Fashion.UIFashion.Instance?.OnClickBtnUseThis(),
         ["open_deco"] = static () => UIMap.Instance?.OnClickBtnDeco(),
         ["open_task"] = static () => Open(UIConstants.UITaskDecorate),
+        ["deco_doit"] = static () => UITaskDecorate.Instance?.TutClickDoit(),
+        ["deco_choose_item1"] = static () => UIDecorateController.Instance?.uiChooseItem.OnClickBtnChoose(0),
+        ["deco_choose_item2"] = static () => UIDecorateController.Instance?.uiChooseItem.OnClickBtnChoose(1),
+        ["deco_choose_item3"] = static () => UIDecorateController.Instance?.uiChooseItem.OnClickBtnChoose(2),
+        ["deco_save_tem"] = static () => UIDecorateController.Instance?.uiChooseItem.OnClickBtnYes(),
+        ["hold_item"] = static () => EventManager.Fire(new DecorateDoItemEvent(ItemTask.TutorialItem)),
+        ["show_deco_infor"] = static () => Open(UIConstants.UIDecorateInfor, onHide: DecorateManager.CheckHasTutBackMap),
     };
 
     public static Action? Of(string actionName) => actions.GetValueOrDefault(actionName);

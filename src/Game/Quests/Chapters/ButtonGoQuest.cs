@@ -1,3 +1,4 @@
+using Decorate;
 using static GoActionChapter;
 
 /// <summary>Leads from a chapter quest to where it advances, or says why that is not possible yet.</summary>
@@ -17,7 +18,7 @@ public static class ButtonGoQuest
         backpack_popup => Opens(UIConstants.UIBackPack),
         achievement_popup => Opens(UIConstants.UIAchievement),
         dailyquest_popup => Needs(TableManager.Instance.tableDailyQuest.unlock, Opens(UIConstants.UIDailyQuest)),
-        decorate_popup => Needs(Rules.unlockDecorate, Decorate),
+        decorate_popup => Needs(Rules.unlockDecorate, Villa),
         fashion_popup => Needs(Rules.fashionUnlock, Opens(UIConstants.UIFashion)),
         minigame_popup => Needs(Rules.miniGameUnlock, InsteadOfChapter(Opens(UIConstants.UIMiniGame))),
         luckybox_popup => Opens(UIConstants.UIBubbleAds),
@@ -58,10 +59,10 @@ public static class ButtonGoQuest
         else GoTo.RefuseLockedHotel(hotelId);
     }
 
-    static void Decorate()
+    static void Villa()
     {
         PopupManager.Instance.CloseAllPopups();
-        UIMap.Instance!.OnClickBtnDeco();
+        DecorateManager.LoadSceneDecorate();
     }
 
     static void DailyBonus()
@@ -79,6 +80,7 @@ public static class ButtonGoQuest
     static void Tulip()
     {
         if (EventTulip.APIManager.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
+        else if (!EventTulip.APIManager.HotelDownloaded()) GoTo.Refuse("event_not_downloaded_text");
         else GoTo.Popup(UIConstants.UIEventTulip);
     }
 

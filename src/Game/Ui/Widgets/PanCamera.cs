@@ -11,7 +11,7 @@ public abstract class PanCamera<T> : SingletonOnce<T>, IDragHandler, IWheelHandl
     Tween? steering;
     bool dragged;
 
-    protected static Camera Camera => Stage.DrawList.House;
+    protected Camera Camera => Stage.DrawList.House;
 
     protected override void OnRegister() => wanted = Camera.Size;
 

@@ -21,10 +21,10 @@ abstract class TableRules
 
     protected abstract void Check();
 
-    /// <param name="table">Its file name without the ending.</param>
+    /// <param name="table">Its file name without the ending, or the whole path of a file that is no table.</param>
     protected void Require(string table, bool holds, string rule)
     {
-        if (!holds) problems.Add(new($"tables/{table}.json", 1, rule));
+        if (!holds) problems.Add(new(table.Contains('/') ? table : $"tables/{table}.json", 1, rule));
     }
 
     protected void Sells(string table, params IEnumerable<string> products)
