@@ -44,9 +44,10 @@ sealed class DecorationTour : Tour
 
     void TapLight(string picture)
     {
-        Game.Run(1.8f);
+        Game.Run(1.5f);
         Picture(picture);
         Check(Game.FollowSpotlight());
+        Game.Run(.3f);
     }
 
     void Do(ItemInfor item) => Game.Tap(Stage.FindAll<ItemTask>().First(row => row.itemInfor == item).btnDo);
