@@ -1,4 +1,5 @@
 using EventTulip;
+using Lobbyhop.Host.Sound;
 using Tulip = EventTulip.APIManager;
 
 namespace Lobbyhop.Bot;
@@ -7,6 +8,8 @@ namespace Lobbyhop.Bot;
 sealed class TulipTour : Tour
 {
     static (int Won, int Hearts) Standing => (Tulip.GetCurrentLevel(), HeartEventManager.GetHeart());
+
+    string Music => Stage.FindAll<SoundSource>().Single(static source => source is { IsPlaying: true, Loop: true }).Node.Name;
 
     protected override void Play()
     {
@@ -28,12 +31,13 @@ sealed class TulipTour : Tour
         Picture("info");
         Tap("btnBlur", "btnGift");
         Picture("garden");
+        Expect(AudioConstant.Bg_Noel, Music);
     }
 
     void EnterLevel()
     {
         Tap("UIEventTulip/btnPlay");
-        Picture("goal");
+        if (Tulip.GetCurrentLevel() == 0) Picture("goal");
         Tap("UILevelGoalTulip/btnPlay");
     }
 
@@ -99,6 +103,8 @@ sealed class TulipTour : Tour
         int gems = CurrencyManager.GetGem();
         Game.Run(1);
         Picture("growing");
+        Game.WaitFor<UIBoxAuto>();
+        Picture("gift");
         Game.TakeRewards();
         Picture("second_stage");
         Expect((1, gems + 5), (Tulip.GetCurrentStage(), CurrencyManager.GetGem()));
@@ -120,6 +126,8 @@ sealed class TulipTour : Tour
         Game.Run(2);
         Picture("ended");
         Check(!Game.CanTap("UIEventTulip/btnPlay") && !Game.CanTap("btnTulipPack"));
+        Tap("UIEventTulip/btnClose");
+        Expect(AudioConstant.Bg_Map, Music);
 
         Game.Restart(after: TimeSpan.FromDays(5));
         Game.ClearUntil<UIEventTulip>();
