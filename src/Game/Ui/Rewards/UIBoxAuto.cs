@@ -5,7 +5,10 @@ public sealed class UIBoxAuto : Component
 
     public void Fly(Vector2 startScale, Vector2 startPos, Vector2 endPos, float timeMove, Action? onFinish)
     {
-        (root.WorldPosition, root.Scale) = (startPos, startScale);
+        // Over the popup that it starts from.
+        Node.Order = PopupManager.GetSortingLayer(1);
+        root.WorldPosition = startPos;
+        root.Scale = startScale;
         root.ScaleTo(1, timeMove);
         root.MoveWorldTo(endPos, timeMove).Then(() =>
         {
