@@ -20,9 +20,16 @@ public sealed class StageEventRulesTests : IDisposable
     [InlineData(4, 3, "")]
     public void A_track_has_no_level_twice_and_none_of_a_locked_hotel(int slots, int hotels, string levels)
     {
-        var table = new TableWorldTour { maxLevel = slots, dicLevelData = new() { ["hotel1"] = [5, 9], ["hotel2"] = [4], ["hotel4"] = [7] } };
+        var table = new TableWorldTour
+        {
+            maxLevel = slots,
+            dicLevelData = new() { ["hotel1"] = [5, 9], ["hotel2"] = [4], ["hotel4"] = [7] },
+        };
         for (int seed = 0; seed < 20; seed++)
-            Assert.Equal(levels, string.Join(' ', TrackDraw.Draw(table, hotels, new(seed)).Select(static s => $"{s.hotelId}:{s.level}").Order()));
+        {
+            var track = TrackDraw.Draw(table, hotels, new(seed));
+            Assert.Equal(levels, string.Join(' ', track.Select(static s => $"{s.hotelId}:{s.level}").Order()));
+        }
     }
 
     [Theory]
@@ -87,7 +94,8 @@ public sealed class StageEventRulesTests : IDisposable
         Assert.Equal([0], Draws(10));
         Assert.Equal(3, DataManager.Get().halloween.LastUnlockedStageIndex);
 
-        static int[] Draws(int level) => [.. Enumerable.Repeat(level, 50).Select(EventHalloween.APIManager.GetNumCandyInlevel).Distinct().Order()];
+        static int[] Draws(int level) =>
+            [.. Enumerable.Repeat(level, 50).Select(EventHalloween.APIManager.GetNumCandyInlevel).Distinct().Order()];
     }
 
     [Fact]

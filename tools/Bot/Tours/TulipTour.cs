@@ -117,7 +117,8 @@ sealed class TulipTour : Tour
         Picture("pack");
         Game.Buy("UITulipPack/btnBuy");
         Game.TakeRewards();
-        Expect((gems + 150, true, 2), (CurrencyManager.GetGem(), HeartEventManager.IsUnLimit(), TulipPackManager.GetAvailablePackData()!.id));
+        Expect((gems + 150, true), (CurrencyManager.GetGem(), HeartEventManager.IsUnLimit()));
+        Expect(2, TulipPackManager.GetAvailablePackData()!.id);
     }
 
     void EndOfRound()

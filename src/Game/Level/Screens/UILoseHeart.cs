@@ -20,7 +20,8 @@ public sealed class UILoseHeart : UIPopup
         heartNormal.Active = Mode == LevelModeType.Normal;
         heartWT.Active = Mode == LevelModeType.WorldTour;
         heartTulip.Active = Mode == LevelModeType.Tulip;
-        if (Mode == LevelModeType.Tulip) txtMsg.SetTextI18n("TulipEvent/lose_heart", "LEVEL", EventTulip.APIManager.GetCurrentStageData().level_from);
+        if (Mode == LevelModeType.Tulip)
+            txtMsg.SetTextI18n("TulipEvent/lose_heart", "LEVEL", EventTulip.APIManager.GetCurrentStageData().level_from);
         else txtMsg.SetTextI18n("LoseHeart/text");
     }
 

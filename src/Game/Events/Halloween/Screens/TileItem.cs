@@ -51,7 +51,8 @@ public sealed class TileItem : Component
             .Append(face.Node.ScaleTo(1, HalfTurn))
             .Then(Rise);
         Node.After(FlipSeconds, Announce);
-        GameAnalytics.TrackEvent("ClaimTileHalloween", new() { ["stageIdx"] = stage.Index, ["tileIndex"] = tileIndex, ["tileId"] = tileId });
+        GameAnalytics.TrackEvent("ClaimTileHalloween",
+            new() { ["stageIdx"] = stage.Index, ["tileIndex"] = tileIndex, ["tileId"] = tileId });
     }
 
     void Rise()

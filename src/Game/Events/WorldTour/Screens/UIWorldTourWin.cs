@@ -12,7 +12,8 @@ public sealed class UIWorldTourWin : UIPopup
     {
         btnContinue.AddListener(OnClickBtnContinue);
         var count = GamePlayManager.dataCount;
-        var report = LevelReport.Run(GamePlayManager.Instance!.currentLevelData, GamePlayManager.boostData).With(count, "coin", count.gold);
+        var level = GamePlayManager.Instance!.currentLevelData;
+        var report = LevelReport.Run(level, GamePlayManager.boostData).With(count, "coin", count.gold);
         report["level_play"] = EventManagers.GetCurrentLevel();
         GameAnalytics.TrackEventGamePlayOld("GameWinWorldTour", report);
     }
