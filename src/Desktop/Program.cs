@@ -26,6 +26,7 @@ if (folderLock == null)
 var times = settings.Times ? new StartTimes() : null;
 
 var reminders = new LocalNotifications();
+var loginKey = new LoginKey();
 using var analytics = new LocalAnalytics(settings.DataFolder);
 using var stage = new Stage(new StageOptions
 {
@@ -38,11 +39,12 @@ using var stage = new Stage(new StageOptions
     Notifications = reminders,
     Ads = new LocalAds(),
     ConsentForm = new LocalConsentForm(),
+    SocialLogin = new LocalLogin(loginKey),
     Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
 });
 times?.Done("the stage stands");
 var serverOptions = new LocalServerOptions { DataFolder = settings.DataFolder, Country = stage.Device.Country, Tester = settings.Tester };
-using var server = settings.Server == "" ? new LocalServer(serverOptions) : null;
+using var server = settings.Server == "" ? new LocalServer(serverOptions with { LoginKey = loginKey }) : null;
 stage.Http.LocalServer = server?.Address ?? settings.Server;
 GameStart.Begin(stage);
 try

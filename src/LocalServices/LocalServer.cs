@@ -12,14 +12,15 @@ using Microsoft.Extensions.Hosting;
 namespace Lobbyhop.LocalServices;
 
 /// <summary>
-/// What the internet would give the game, on a free port of this machine: the game server's protocols below /api, remote
-/// parameters, and files such as the packages of hotels. It is ready when its constructor returns; early requests wait
+/// What the internet would give the game, on a free port of this machine: the game server's protocols below /api, the chat,
+/// remote parameters, and files such as the packages of hotels. It is ready when its constructor returns; early requests wait
 /// until the rest has started on another thread.
 /// </summary>
 public sealed class LocalServer : IDisposable
 {
     readonly Socket socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Task<WebApplication> running;
+    readonly TimeProvider clock;
     Database? database;
     volatile bool stopping;
 
@@ -28,15 +29,25 @@ public sealed class LocalServer : IDisposable
         socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         socket.Listen();
         Address = $"http://{socket.LocalEndPoint}";
+        LoginKey = options.LoginKey;
+        clock = options.Clock;
         running = Task.Run(() => Start(options));
         running.ContinueWith(
             start => Log.Error(start.Exception!.GetBaseException(), "The local server"), TaskContinuationOptions.OnlyOnFaulted);
     }
 
     public string Address { get; }
+    public LoginKey LoginKey { get; }
 
     /// <summary>Makes requests fail on purpose, for tests and developers.</summary>
     public Troubles Troubles { get; } = new();
+
+    /// <summary>What a support desk would do, for tests and developers.</summary>
+    public void SendMail(int userId, Mail mail)
+    {
+        running.Wait();
+        database!.InTransaction(() => new MailStore(database, clock).Send(userId, mail));
+    }
 
     async Task<WebApplication> Start(LocalServerOptions options)
     {
@@ -48,6 +59,8 @@ public sealed class LocalServer : IDisposable
         var app = builder.Build();
         database = Database.Open(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
         var handlers = Services.Create(options, database);
+        app.Use(SameMachine.RefuseOthers);
+        app.UseWebSockets();
         app.Use(Troubles.Apply);
         app.Run(context => Handle(context, handlers));
         await app.StartAsync();

@@ -24,6 +24,9 @@ public sealed record LocalServerOptions
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 #pragma warning restore RS0030
 
+    /// <summary>Social logins are accepted only with a token that this key has signed.</summary>
+    public LoginKey LoginKey { get; init; } = new();
+
     /// <summary>The seed of the server's random source; null takes it from the clock.</summary>
     public int? Seed { get; init; }
 }

@@ -14,13 +14,21 @@ static class Services
         var countries = new Countries(options);
         var savedGames = new SavedGames(server);
         var calendar = EventCalendar.Read(data);
+        var mailboxes = new Mailboxes(server);
+        var giftCodes = new GiftCodes(server);
+        var chatSettings = data.Read<ChatSettings>("chat.json");
+        var chat = new ChatService(server, chatSettings, mailboxes, giftCodes);
+        var translations = new Translations(chatSettings);
         IGameService[] services =
         [
             countries,
             savedGames,
-            new Logins(server, savedGames),
+            new Logins(server, savedGames, options.LoginKey),
             new Profiles(server),
             new Testers(options),
+            mailboxes,
+            giftCodes,
+            translations,
             new EndlessChallenge(server, calendar),
             new Tournament(server, calendar),
             new StageEvents(server, calendar),
@@ -29,6 +37,15 @@ static class Services
 
         var api = new GameApi(database, accounts);
         foreach (var service in services) service.MapProtocols(api);
-        return [api, countries, new RemoteParameters(options), new SharedFiles(options.Files)];
+        return
+        [
+            api,
+            new SocketIoEndpoint(socket => new ChatConnection(chat, socket)),
+            countries,
+            translations,
+            new SocialPictures(data),
+            new RemoteParameters(options),
+            new SharedFiles(options.Files),
+        ];
     }
 }

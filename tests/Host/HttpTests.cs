@@ -49,6 +49,16 @@ public sealed class HttpTests : IDisposable
     }
 
     [Fact]
+    public void An_answer_larger_than_any_real_one_counts_as_none()
+    {
+        const int Length = 17 << 20;
+        using var server = new OneAnswer($"HTTP/1.1 200 OK\r\nContent-Length: {Length}\r\n\r\n{new string('x', Length)}");
+        stage.Http.Get(server.Address, replies.Add);
+        stage.RunUntil(() => replies.Count > 0);
+        Assert.Equal((0, 0), (replies[0].Status, replies[0].Body.Length));
+    }
+
+    [Fact]
     public void Two_downloads_of_one_file_do_not_write_into_each_other()
     {
         string file = Path.Combine(folder, "file");

@@ -66,6 +66,43 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void Only_its_own_token_opens_a_social_account()
+    {
+        using var server = new LocalServer(new());
+        int owner = (int)Social("1001", server.LoginKey.Sign("1001"))["data"]!["user_id"]!;
+        foreach (string forged in new[] { "", server.LoginKey.Sign("1002"), new LoginKey().Sign("1001") })
+            Assert.Equal("1", (string?)Social("1001", forged)["status"]);
+        Assert.NotEqual(owner, (int)LogIn(server, "social 1001")["user_id"]!);
+
+        JObject Social(string id, string token) =>
+            Post(server, "user_login_by_cloud_username", ("device_id", "phone"), ("username", id), ("token", token));
+    }
+
+    [Theory]
+    [InlineData("Host", "evil.example")]
+    [InlineData("Origin", "http://evil.example")]
+    [InlineData("Origin", "http://127.0.0.1:1")]
+    public void Foreign_web_pages_are_refused(string header, string value)
+    {
+        using var server = new LocalServer(new());
+        Assert.Equal(403, (int)client.Send(new(HttpMethod.Get, server.Address + "/remote") { Headers = { { header, value } } }).StatusCode);
+    }
+
+    [Theory]
+    [InlineData("Zoë 15 Zeichen1", "0")]
+    [InlineData("Sixteen letters1", "1")]
+    [InlineData("<b>Ada", "1")]
+    [InlineData("A\nda", "1")]
+    [InlineData(" ", "1")]
+    public void Names_keep_to_the_games_limits(string name, string status)
+    {
+        using var server = new LocalServer(new());
+        string user = (string)LogIn(server, "phone")["user_id"]!, profile = new JObject { ["fullname"] = name }.ToString();
+        var reply = Post(server, "user_change_profile", ("device_id", "phone"), ("user_id", user), ("new_profile", profile));
+        Assert.Equal(status, (string?)reply["status"]);
+    }
+
+    [Fact]
     public void A_request_that_fails_is_logged()
     {
         using var server = new LocalServer(new());

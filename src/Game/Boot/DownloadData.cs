@@ -55,6 +55,8 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     {
         Stage.Layouts.Make("Level/World", Stage.Lasting);
         _ = GameEventManager.Instance;
+        _ = SupportListener.Instance;
+        _ = GameSocketManager.Instance;
         GamePlayDataManager.Instance.GetGeneralData();
         GameManager.Instance.Init();
         IAPManager.Instance.InitProductPrice();

@@ -13,7 +13,6 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
     {
         EventManager.Subscribe<ServerChooseDataEvent>(this, OnServerChooseData);
         EventManager.Subscribe<ServerLogoutEvent>(this, OnServerLogout);
-        EventManager.Subscribe<UpgradeItemEvent>(this, QuestSteps.OnUpgradeItem);
         EventManager.Subscribe<ServerLoginEvent>(this, OnServerLogin);
     }
 

@@ -11,7 +11,8 @@ public sealed class GameSettings
 
     /// <summary>The game server's address; "/api" is the one that comes with the game.</summary>
     public string server = "/api";
-    public string chat = "/chat";
+    public string chat = "/socket.io/";
+    public string translation = "/translate";
     public string remoteParameters = "/remote";
 
     /// <summary>Where players get a new version.</summary>
@@ -19,6 +20,9 @@ public sealed class GameSettings
 
     /// <summary>Says in which country the player is.</summary>
     public string countryLookup = "/lookup?fields=status,country,city,countryCode";
+
+    /// <summary>A player's picture at the social network; {0} is the id there.</summary>
+    public string socialPicture = "/social/{0}/picture?size=256";
 
     /// <summary>Where players' letters go.</summary>
     public string support = "support@lobbyhop.example";

@@ -23,6 +23,7 @@ public static partial class GameUtils
     }
 
     public static string AppVersion { get; } = typeof(GameUtils).Assembly.GetName().Version!.ToString(3);
+    public static string Platform => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
     public static bool HasInternet() => InternetManager.HasInternet();
     public static bool InSceneMap() => Stage.Current.Scenes.Name == "Map";
     public static bool InSceneGamePlay() => Stage.Current.Scenes.Name == "GamePlay";
@@ -93,6 +94,8 @@ public static partial class GameUtils
 
     /// <summary>Anything but letters, digits and spaces, of any script.</summary>
     public static bool HasSpecialChars(string text) => text.Any(c => !char.IsLetter(c) && !char.IsDigit(c) && !char.IsWhiteSpace(c));
+
+    public static string RemoveSpecialChars(string text) => string.Concat(text.Where(static c => !HasSpecialChars($"{c}")));
 
     static readonly PerStage<bool> firstTimeGoMap = new(static () => true);
 

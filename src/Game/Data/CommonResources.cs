@@ -5,6 +5,7 @@ public static class CommonResources
 {
     public static Sprite? GetSpriteCommonAtlas(string name) => Find("common_atlas", name);
     public static Sprite? GetSpriteShopAtlas(string name) => Find("shop_atlas", name);
+    public static Sprite? GetSpriteChatAtlas(string name) => Find("chat_atlas", name);
     public static Sprite? GetSpriteFashionAtlas(string name) => Find("fashion_atlas", name);
 
     /// <summary>Every hotel has its own coins.</summary>

@@ -15,6 +15,20 @@ public static class JsonUtils
     /// <summary>Members are found by their exact name, else in any letter case. Bad text throws a <see cref="JsonException"/>.</summary>
     public static T? DeserializeObject<T>(string json) => JsonConvert.DeserializeObject<T>(json, reading);
 
+    /// <summary>For texts from outside: null if it is empty, and null with a line in the log if it cannot be read.</summary>
+    public static T? ReadOrLog<T>(string json, string source) where T : class
+    {
+        try
+        {
+            return DeserializeObject<T>(json);
+        }
+        catch (JsonException e)
+        {
+            Log.Error(e, source);
+            return null;
+        }
+    }
+
     public static string SerializeObject(object? value, Formatting formatting = Formatting.None) =>
         JsonConvert.SerializeObject(value, formatting, settings);
 

@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 /// <summary>The server's copy of the player's data, to look into without touching what is stored here.</summary>
@@ -6,7 +7,8 @@ sealed class ServerCopy
     readonly JObject texts;
 
     /// <summary>Throws when the text is no copy.</summary>
-    public ServerCopy(string allDatas) => texts = JsonUtils.DeserializeObject<JObject>(allDatas) ?? [];
+    public ServerCopy(string allDatas) =>
+        texts = JsonUtils.DeserializeObject<JObject>(allDatas) ?? throw new JsonException("The server's copy is empty.");
 
     /// <summary>The saved texts by their keys, without the empty ones.</summary>
     public IEnumerable<(string Key, string Text)> Texts =>

@@ -10,12 +10,6 @@ public static class QuestSteps
         DailyQuestManager.SortListQuest();
     }
 
-    public static void OnUpgradeItem(UpgradeItemEvent upgrade)
-    {
-        AchievementManager.CheckUpgradeByHotel(upgrade.hotelId);
-        ChapterManager.CountGpUpgradeItem(upgrade.id, upgrade.hotelId, upgrade.level);
-    }
-
     /// <summary>The toast of a reached achievement.</summary>
     public static Action CanAutoAchievementUnlock(Action? next) => () =>
     {

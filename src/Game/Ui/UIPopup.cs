@@ -113,12 +113,18 @@ public abstract class UIPopup : UIBase
         foreach (var button in Node.GetAllBelow<Button>()) button.Enabled = false;
         LeaveTopBar();
         AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
+        AnimateHiding(SetHideCallBack);
+    }
+
+    protected virtual void AnimateHiding(Action onHidden)
+    {
         if (root == null)
         {
-            SetHideCallBack();
+            onHidden();
             return;
         }
-        Node.Sequence().Append(root.ScaleTo(1.05f, HiddenStep)).Call(() => root.FadeTo(0, HiddenStep)).Append(root.ScaleTo(.9f, HiddenStep)).Then(SetHideCallBack);
+        Node.Sequence().Append(root.ScaleTo(1.05f, HiddenStep)).Call(() => root.FadeTo(0, HiddenStep))
+            .Append(root.ScaleTo(.9f, HiddenStep)).Then(onHidden);
         if (Shade is { } dark) dark.TintTo(dark.Tint.WithAlpha(0), .15f);
     }
 

@@ -30,6 +30,33 @@ public static partial class UIUtils
         return false;
     }
 
+    /// <summary>The same with a tip over the button in place of a message box.</summary>
+    public static bool RequireInternet(Node button)
+    {
+        if (GameUtils.HasInternet()) return true;
+        TipText.Create2(null, button.WorldPosition, TipDirection.Up, "no_internet");
+        return false;
+    }
+
+    /// <summary>Sends a request that the player waits for. Without a readable answer it shows the general error.</summary>
+    public static void SendWithIndicator<T>(APIBase<T> request, Action<T> onAnswered, Action? onFailed = null) where T : APIResultBase, new()
+    {
+        ShowLoadIndicator();
+        APIHandler.SendPost(request, End, (_, _) => End(null));
+
+        void End(T? reply)
+        {
+            HideLoadIndicator();
+            if (reply is { status: not "" })
+            {
+                onAnswered(reply);
+                return;
+            }
+            onFailed?.Invoke();
+            UnExpectedErrorNotice();
+        }
+    }
+
     public static void UnExpectedErrorNotice() =>
         ShowMsgBox(new() { title = "unexpected_error_notice", message = "unexpected_error_content", yesText = "OK" });
 

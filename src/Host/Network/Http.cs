@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using Lobbyhop.Host.Storage;
 
 namespace Lobbyhop.Host.Network;
@@ -8,6 +9,9 @@ namespace Lobbyhop.Host.Network;
 /// </summary>
 public sealed class Http(Mailbox mailbox) : IDisposable
 {
+    /// <summary>Of an answer that is kept in memory. A whole saved game is a few hundred kilobytes.</summary>
+    const int LargestBody = 16 << 20;
+
     readonly CancellationTokenSource closed = new();
     readonly Lazy<HttpClient> client = new(() => new HttpClient(new SocketsHttpHandler { Proxy = new OutsideProxy() })
     {
@@ -31,6 +35,15 @@ public sealed class Http(Mailbox mailbox) : IDisposable
     public HttpCall Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpReply> done) =>
         Send(new(HttpMethod.Post, address, fields.ToArray(), null), done, null);
 
+    /// <summary>The socket is closed with this object at the latest.</summary>
+    public EventSocket OpenSocket(string address, TimeSpan reconnectDelay) => new(Resolve(address), reconnectDelay, mailbox, closed.Token);
+
+    /// <summary>The address is on this machine, or the machine is connected to some network.</summary>
+    public bool HasRouteTo(string address) =>
+        !Uri.TryCreate(Resolve(address), UriKind.Absolute, out var uri) || uri.IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+
+    string Resolve(string address) => address.StartsWith('/') ? LocalServer + address : address;
+
     /// <summary>Some requests have not delivered their callback yet.</summary>
     public bool IsBusy => Volatile.Read(ref underWay) > 0;
 
@@ -45,7 +58,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
     HttpCall Send(Order order, Action<HttpReply> done, Action<float>? progress)
     {
         var call = new HttpCall(mailbox, done, progress);
-        if (order.Address.StartsWith('/')) order = order with { Address = LocalServer + order.Address };
+        order = order with { Address = Resolve(order.Address) };
         Interlocked.Increment(ref underWay);
         Task.Run(() => Run(order, call));
         return call;
@@ -87,8 +100,9 @@ public sealed class Http(Mailbox mailbox) : IDisposable
             silence.CancelAfter(Patience);
             int count = await source.ReadAsync(block, silence.Token);
             if (count == 0) break;
-            target.Write(block, 0, count);
             received += count;
+            if (target is MemoryStream && received > LargestBody) throw new InvalidDataException("The answer is too large.");
+            target.Write(block, 0, count);
             call.Report(content.Headers.ContentLength is > 0 and var whole ? (float)received / whole : 0);
         }
         if (target is FileStream file) file.Flush(flushToDisk: true);

@@ -14,6 +14,7 @@ public sealed class Scenes(Stage stage)
     public Node? Current { get; private set; }
     public string Name => Current?.Name ?? "";
     public event Action<string>? Loaded;
+    public bool IsLoading => waiting.Count > 0;
     internal bool IsPreparing => waiting.TryPeek(out var load) && load.IsPreparing;
 
     /// <summary>How a scene is made: usually a layout, in tests anything.</summary>

@@ -18,5 +18,6 @@ public sealed record StageOptions
     public Sound.ISpeaker Speaker { get; init; } = new Sound.SilentSpeaker();
     public Device.IAds Ads { get; init; } = new Device.HeadlessAds();
     public Device.IConsentForm ConsentForm { get; init; } = new Device.HeadlessConsentForm();
+    public Device.ISocialLogin SocialLogin { get; init; } = new Device.HeadlessSocialLogin();
     public Device.IStore Store { get; init; } = new Device.HeadlessStore();
 }

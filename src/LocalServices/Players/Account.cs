@@ -12,6 +12,9 @@ sealed record Account
     public int AvatarId { get; init; }
     public string AvatarUrl { get; init; } = "";
 
+    /// <summary>Of the game at the last login, like "de".</summary>
+    public string Language { get; init; } = "";
+
     /// <summary>The id of the device that pushed the save last.</summary>
     public string LastDevice { get; init; } = "";
     public string DeviceName { get; init; } = "";

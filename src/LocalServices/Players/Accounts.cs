@@ -14,8 +14,10 @@ sealed class Accounts(Database database, TimeProvider clock)
     public Account Create(string name) => database.Find<Account>(
         "INSERT INTO accounts (name, full_name, avatar_id, avatar_url) VALUES (@name, '', 0, '') RETURNING *", new { name })!;
 
-    public void SaveProfile(Account account) => database.Execute(
-        "UPDATE accounts SET full_name = @FullName, avatar_id = @AvatarId, avatar_url = @AvatarUrl WHERE id = @Id", account);
+    public void Save(Account account) => database.Execute("""
+        UPDATE accounts SET name = @Name, full_name = @FullName, avatar_id = @AvatarId, avatar_url = @AvatarUrl, language = @Language
+        WHERE id = @Id
+        """, account);
 
     public void RecordLogin(int id, string device) =>
         database.Execute("INSERT OR IGNORE INTO logins VALUES (@id, @device)", new { id, device });

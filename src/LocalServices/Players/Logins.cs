@@ -3,21 +3,49 @@ using Newtonsoft.Json.Linq;
 namespace Lobbyhop.LocalServices;
 
 /// <summary>Logs players in, by device or by social account, and tells the device what to do about its save.</summary>
-sealed class Logins(ServerContext server, SavedGames savedGames) : IGameService
+sealed class Logins(ServerContext server, SavedGames savedGames, LoginKey key) : IGameService
 {
+    const string Device = "device ", Social = "social ";
+    const int LongestId = 100;
+
     public void MapProtocols(GameApi api)
     {
-        api.Map("user_login_by_device_id", fields => LogIn("device", fields));
-        api.Map("user_login_by_cloud_username", fields => LogIn("social", fields));
+        api.Map("user_login_by_device_id", fields => HasIds(fields) ? LogInByDevice(fields) : Reply.Refused());
+        api.Map("user_login_by_cloud_username", fields => HasIds(fields) ? LogInBySocial(fields) : Reply.Refused());
     }
 
-    JObject LogIn(string kind, Fields fields)
+    static bool HasIds(Fields fields) => fields["username"].Length is > 0 and <= LongestId && fields["device_id"].Length is > 0 and <= LongestId;
+
+    JObject LogInByDevice(Fields fields)
+    {
+        string name = Device + fields["username"];
+        return Enter(server.Accounts.FindByName(name) ?? server.Accounts.Create(name), fields, isFirstSocial: false);
+    }
+
+    JObject LogInBySocial(Fields fields)
+    {
+        string id = fields["username"];
+        if (!key.Accepts(id, fields["token"])) return Reply.Refused();
+        if (server.Accounts.FindByName(Social + id) is { } known) return Enter(known, fields, isFirstSocial: false);
+
+        // The device's own account becomes the social one, so that its mail and its standings in events stay with the player.
+        var current = server.Accounts.FindLoggedIn(fields.Number("user_id"), fields["device_id"]);
+        var account = current != null && current.Name.StartsWith(Device) ? current : server.Accounts.Create(Social + id);
+        return Enter(account with
+        {
+            Name = Social + id,
+            FullName = PlayerNames.IsValid(fields["fullname"]) ? fields["fullname"] : account.FullName,
+            AvatarUrl = SocialPictures.AddressOf(id),
+        }, fields, isFirstSocial: true);
+    }
+
+    JObject Enter(Account account, Fields fields, bool isFirstSocial)
     {
         string device = fields["device_id"];
-        if (fields["username"] == "" || device == "") return Reply.Refused();
-        string name = $"{kind} {fields["username"]}";
-        var known = server.Accounts.FindByName(name);
-        var account = known ?? Register(name, fields);
+        bool german = (string?)fields.Document("client_info")["language"] == "German";
+        account = account with { Language = german ? "de" : "en" };
+        if (account.FullName == "") account = account with { FullName = $"{(german ? "Gast" : "Guest")} {account.Id}" };
+        server.Accounts.Save(account);
         server.Accounts.RecordLogin(account.Id, device);
 
         // A device without a player takes the account's save. One that holds another player's save, or an older one, has to compare.
@@ -33,24 +61,11 @@ sealed class Logins(ServerContext server, SavedGames savedGames) : IGameService
             avatar_url = account.AvatarUrl,
             server_time = server.Clock.Now().ToWire(),
             sync_last_time = account.LastSync,
-            is_first_login_cloud = known == null ? 1 : 0,
+            is_first_login_cloud = isFirstSocial ? 1 : 0,
             need_force_push = account.HasSave ? 0 : 1,
             show_choice_popup = compares ? 1 : 0,
             need_pull = pulls ? 1 : 0,
             all_data = pulls || compares ? savedGames.ReadAll(account.Id) : "",
         });
-    }
-
-    Account Register(string name, Fields fields)
-    {
-        var account = server.Accounts.Create(name);
-        string guest = (string?)fields.Document("client_info")["language"] == "German" ? "Gast" : "Guest";
-        account = account with
-        {
-            FullName = fields["fullname"] == "" ? $"{guest} {account.Id}" : fields["fullname"],
-            AvatarUrl = fields["avatar_url"],
-        };
-        server.Accounts.SaveProfile(account);
-        return account;
     }
 }

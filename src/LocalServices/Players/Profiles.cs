@@ -14,12 +14,11 @@ sealed class Profiles(ServerContext server) : IGameService
     JObject Change(Account account, Fields fields)
     {
         var profile = fields.Document("new_profile");
-        server.Accounts.SaveProfile(account with
-        {
-            FullName = (string?)profile["fullname"] ?? "",
-            AvatarId = (int?)profile["avatar_id"] ?? 0,
-            AvatarUrl = (string?)profile["avatar_url"] ?? "",
-        });
+        string name = (string?)profile["fullname"] ?? "";
+        if (!PlayerNames.IsValid(name)) return Reply.Refused();
+
+        // The picture's address stays the one from the login: other players' games fetch it.
+        server.Accounts.Save(account with { FullName = name, AvatarId = (int?)profile["avatar_id"] ?? 0 });
         return Reply.Ok();
     }
 
@@ -28,7 +27,7 @@ sealed class Profiles(ServerContext server) : IGameService
         var profiles = new JObject();
         foreach (int id in JArray.Parse(fields["user_ids"]).Values<int>())
         {
-            if ((server.Roster.Find(id)?.AsAccount() ?? server.Accounts.Find(id)) is not { } player) continue;
+            if (server.FindPlayer(id) is not { } player) continue;
             profiles[$"{id}"] = Json.Text(new { id, name = player.FullName, avatar_id = player.AvatarId, avatar_url = player.AvatarUrl });
         }
         return Reply.Ok(profiles);

@@ -14,6 +14,8 @@ sealed class ServerData(string folder)
     };
 
     /// <summary>Throws if the file has a member that the type lacks, so that a typo in content is noticed.</summary>
-    public T Read<T>(string file) => JsonConvert.DeserializeObject<T>(File.ReadAllText(Path.Combine(folder, file)), strict)
+    public T Read<T>(string file) => JsonConvert.DeserializeObject<T>(ReadText(file), strict)
         ?? throw new InvalidDataException($"{file} is empty");
+
+    public string ReadText(string file) => File.ReadAllText(Path.Combine(folder, file));
 }

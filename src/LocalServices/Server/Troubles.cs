@@ -7,6 +7,7 @@ namespace Lobbyhop.LocalServices;
 public sealed class Troubles
 {
     readonly ConcurrentDictionary<string, Trouble> byAddress = [];
+    readonly Dictionary<HttpContext, string> openSockets = [];
 
     public Trouble? this[string address]
     {
@@ -15,6 +16,7 @@ public sealed class Troubles
         {
             if (value == null) byAddress.TryRemove(address, out _);
             else byAddress[address] = value;
+            if (value?.CutAfter != null) CutSockets(address);
         }
     }
 
@@ -23,7 +25,7 @@ public sealed class Troubles
         string path = context.Request.Path;
         if (byAddress.Keys.Where(path.StartsWith).MaxBy(a => a.Length) is not { } known || this[known] is not { } trouble)
         {
-            await next(context);
+            await (context.WebSockets.IsWebSocketRequest ? TrackSocket(context, next) : next(context));
             return;
         }
         if (trouble.CutAfter is { } length)
@@ -33,6 +35,25 @@ public sealed class Troubles
         }
         await Task.Delay(trouble.Delay, context.RequestAborted);
         await Send(context, next, trouble);
+    }
+
+    async Task TrackSocket(HttpContext context, RequestDelegate next)
+    {
+        lock (openSockets) openSockets[context] = context.Request.Path;
+        try
+        {
+            await next(context);
+        }
+        finally
+        {
+            lock (openSockets) openSockets.Remove(context);
+        }
+    }
+
+    void CutSockets(string address)
+    {
+        lock (openSockets)
+            foreach (var (context, _) in openSockets.Where(socket => socket.Value.StartsWith(address))) context.Abort();
     }
 
     static Task Send(HttpContext context, RequestDelegate next, Trouble trouble)

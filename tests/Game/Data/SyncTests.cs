@@ -52,7 +52,11 @@ public sealed class SyncTests : IDisposable
         PlayerPrefsManager.SetInt("SyncUserId", 34);
         var before = DataManager.Get().GetDataHotel(2);
         before.Coins = 5;
-        Assert.False(DataSyncUtils.SaveData("no data"));
+        foreach (string unreadable in new[] { "no data", "null", "  " })
+        {
+            Assert.False(DataSyncUtils.SaveData(unreadable));
+            Assert.Contains("SaveData", Assert.Single(LoggedErrors.Take()));
+        }
         Assert.Equal(5, DataManager.Get().GetCoin(2));
 
         Assert.True(DataSyncUtils.SaveData(pulled.ToString()));
@@ -60,7 +64,6 @@ public sealed class SyncTests : IDisposable
         Assert.Equal((1, 7, 0, 9), (data.common.GetInt("a"), data.GetHotelLevel(2), data.GetCoin(2), data.GetDataDeco(4).GetInt("score")));
         Assert.Equal("2026/01/01 10:00:00", data.GetDataUpgrade(2).GetModel(5).time_dv);
         Assert.Equal(34, DataLoginUtils.SyncUserId);
-        Assert.Contains("SaveData", Assert.Single(LoggedErrors.Take()));
     }
 
     [Fact]

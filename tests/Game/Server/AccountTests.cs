@@ -21,10 +21,13 @@ public sealed class AccountTests : IDisposable
     void Play(string device, int levelsWon = -1)
     {
         stage?.Dispose();
-        stage = new Stage(new StageOptions { DataFolder = Path.Combine(folder, device) });
+        var network = new LocalLogin(server.LoginKey);
+        stage = new Stage(new StageOptions { DataFolder = Path.Combine(folder, device), SocialLogin = network });
         stage.Http.LocalServer = server.Address;
         TableManager.Instance.Init();
-        (DataLoginUtils.SyncLoginType, DataLoginUtils.SocialId) = (1, "ada");
+        network.SignInAs("Ada", "");
+        DataLoginUtils.SyncLoginType = 1;
+        DataLoginUtils.SocialId = network.User!.Id;
         if (levelsWon >= 0) DataManager.Get().GetDataHotel(1).Level = levelsWon;
         APIServerManager.Instance.DoLogin();
     }
@@ -86,13 +89,26 @@ public sealed class AccountTests : IDisposable
             ["user_id"] = $"{DataLoginUtils.SyncUserId}",
             ["is_force_update"] = "1",
             ["login_type"] = "1",
-            ["username"] = "ada",
+            ["username"] = DataLoginUtils.SocialId,
+            ["token"] = DataLoginUtils.SocialToken,
             ["data_sync"] = data,
             ["client_info"] = """{"device_name":"desk"}""",
         };
         stage.Http.Post("/api/user_login_by_cloud_username", fields, _ =>
             stage.Http.Post("/api/user_sync_data", fields, reply => done = (string?)JObject.Parse(reply.Text)["status"] == "0"));
         stage.PlayUntil(() => done);
+    }
+
+    [Fact]
+    public void A_login_that_names_no_user_has_failed_and_is_tried_again()
+    {
+        server.Troubles["/api"] = new() { Body = """{"status":"0"}"""u8.ToArray() };
+        Play("phone", levelsWon: 3);
+        DataLoginUtils.SyncUserId = 77;
+        stage.PlayUntil(() => stage.Clock.RealSeconds > 3 && !stage.Http.IsBusy);
+        Assert.Equal(77, DataLoginUtils.SyncUserId);
+        server.Troubles["/api"] = null;
+        stage.PlayUntil(() => IsSynced);
     }
 
     [Fact]

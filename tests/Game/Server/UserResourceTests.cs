@@ -38,7 +38,19 @@ public sealed class UserResourceTests : IDisposable
         Assert.EndsWith("&user_ids=%5B7%5D", server.Requests[1]);
 
         users.FetchListMemberIds([5, 9]);
+        users.FetchListMemberIds([]);
         Assert.Equal((3, 2), (loaded, server.Requests.Count));
+    }
+
+    [Fact]
+    public void A_row_that_is_drawn_after_every_answer_does_not_ask_for_an_unknown_player_for_ever()
+    {
+        using var server = new OneAnswer(Answer("""{"status":"0","data":{}}"""));
+        stage.Http.LocalServer = server.Address;
+        EventManager.Subscribe<MemberDataLoaded>(null, _ => UserResourceManager.Instance.FindMember(5));
+        UserResourceManager.Instance.FindMember(5);
+        stage.RunUntil(() => loaded > 0 && !stage.Http.IsBusy);
+        Assert.Single(server.Requests);
     }
 
     [Fact]

@@ -10,15 +10,6 @@ public sealed class PopupLayoutTests
         // Free rewards
         "UISpinWheel UIWatchAds UIBackPack UILuckyBoxAds UIBubbleAds UIFreeCoin UIDailyBonus UIDoubleReward",
 
-        // Account
-        "UIUserProfile UIRecommendLogin",
-
-        // Mail
-        "UIEmail",
-
-        // Chat
-        "UIChat",
-
         // Others
         "UIRewardHotel UIReward UIFreeReward UIDailyTask UILoadingScene UILoadingNew",
     ];

@@ -87,7 +87,7 @@ public sealed class SettingTests : IDisposable
         EventManager.Fire(new ServerLoginEvent());
         Assert.False(setting.IsClosing);
         var accepted = new APILoginResult();
-        accepted.Parse("""{"status":"0"}""");
+        accepted.Parse("""{"status":"0","data":{"user_id":7}}""");
         EventManager.Fire(new ServerLoginEvent { result = accepted });
         Assert.True(setting.IsClosing);
     }

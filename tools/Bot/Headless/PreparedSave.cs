@@ -19,6 +19,7 @@ static class PreparedSave
             if (!start.Toasts) AchievementManager.database.ForEach(static row => DataManager.Get().achievement.SetRecomentStage(row.id, row.goals.Count));
             UISupport.SetKeyClaimRate();
             UISupport.SetKeyRate();
+            DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 1);
         }
         if (start.Gems is { } gems) CurrencyManager.SetGem(gems);
         start.Prepare?.Invoke();

@@ -67,6 +67,7 @@ public sealed partial class WholeGame
         if (Stage.FindAll<UIGameReward>().LastOrDefault() is { } box && Finger.Tap(box.btnClaim)) return;
         // While a popup bounces in, its close button is locked and its green one is not.
         if (Popups.LastOrDefault() is { IsAppearing: true }) return;
+        if (Popups.LastOrDefault() is UIUserProfile { inputName: { Text: "" } name }) name.Text = "Sunny";
         var buttons = Stage.FindAll<Button>().Where(b => b.Interactable && WayOut(b) > 0 && b.Node.GetAbove<UIMap>() == null);
         _ = buttons.OrderByDescending(WayOut).Any(Finger.Tap);
     }

@@ -134,6 +134,7 @@ public sealed partial class WholeGame : IDisposable
             Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
             Ads = new LocalAds { SoldOut = { AdKind.Interstitial } },
             ConsentForm = new LocalConsentForm(),
+            SocialLogin = new LocalLogin(Server.LoginKey),
             DeviceTime = () => Time.LocalNow,
             Device = new HeadlessDevice { Language = start.Language },
         });

@@ -7,28 +7,25 @@ public struct ChatGetTopicEvent
 /// <summary>The current messages of a room.</summary>
 public struct ChatGetCurrentMsgEvent
 {
-    public List<MsgChatData>? data;
-    public string? type;
-    public string? name;
+    public List<MsgChatData> data;
+    public string type;
 }
 
 /// <summary>A new message, or a changed one.</summary>
 public struct ChatNewMsgEvent
 {
-    public MsgChatData? data;
-    public string? topic_type;
+    public MsgChatData data;
 }
 
 public struct ChatHasRequestRemoveEvent
 {
     public List<int> listRemoveIds;
-    public string? type;
 }
 
 /// <summary>The answer to the player's help with hearts.</summary>
 public struct ChatAcceptItemEvent
 {
-    public MsgChatData? data;
+    public MsgChatData data;
 }
 
 public struct ChatGetGiftCodeEvent
@@ -45,5 +42,4 @@ public struct ChatCheckGiftCodeEvent
 public struct ChatGetTimeEvent
 {
     public DateTime timeAskHeart;
-    public DateTime timeServer;
 }

@@ -41,6 +41,9 @@ public sealed class NaviItem : Component
         this.Listen<BundleDownloadingEvent>(OnDownloading);
         this.Listen<BundleDownloadCompleted>(OnDownloadCompleted);
         this.Listen<BundleDownloadError>(OnDownloadError);
+        var network = InternetManager.Instance;
+        network.onNetWorkStateEvent += OnNetworkState;
+        WhenDisabled(() => network.onNetWorkStateEvent -= OnNetworkState);
     }
 
     public void Init(MapData row, NaviController list)
@@ -150,6 +153,11 @@ public sealed class NaviItem : Component
         UpdateUi();
         Effects.Show("star", imgHotel.Node);
         controller.CheckTutMap2(e.hotel_id);
+    }
+
+    void OnNetworkState(NetworkState state)
+    {
+        if (state != NetworkState.NetVerified && IsDownloading) controller.ShowNetWorkError();
     }
 
     void OnDownloadError(BundleDownloadError e)

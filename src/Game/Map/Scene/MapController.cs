@@ -17,7 +17,6 @@ public sealed partial class MapController : SingletonOnce<MapController>
 
     protected override void OnStart()
     {
-        GamePlayManager.countGameLose = 0;
         InitCurrentHotel();
         DecorateManager.CacheCheckFullDecorate();
         LoadUIMap();

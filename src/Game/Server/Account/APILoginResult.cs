@@ -29,6 +29,9 @@ public sealed class APILoginResult : APIResultBase
     /// <summary>UTC.</summary>
     public DateTime serverTime { get; private set; } = Stage.Current.Clock.DeviceNow.ToUniversalTime();
 
+    /// <summary>User 0 is nobody: with that id stored, the next login would pull an older save unasked.</summary>
+    public override bool IsSucessRequest() => base.IsSucessRequest() && userId > 0;
+
     protected override void ReadData()
     {
         if (dataResponse == null) return;

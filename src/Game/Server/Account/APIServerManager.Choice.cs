@@ -140,6 +140,7 @@ public sealed partial class APIServerManager
         if (!isChoosing && DataSyncUtils.TakePush() is { } last) APIHandler.SendPost(new APIPushData(last.Payload, last.IsForced), null, null);
         isChoosing = false;
         LeaveScene();
+        SocialLogin.SignOut();
         DataSyncUtils.DeleteAllKeyWithIgnore();
         DataSyncUtils.ReloadGameData();
         DataSyncUtils.ClearSyncDatas();
@@ -152,6 +153,6 @@ public sealed partial class APIServerManager
     static void ClearLoginDatas()
     {
         DataLoginUtils.SyncLoginType = DataLoginUtils.SyncUserId = DataLoginUtils.SyncAllDatas = DataLoginUtils.SyncForceLastDeviceId = 0;
-        DataLoginUtils.SyncUserName = DataLoginUtils.SyncLastTime = DataLoginUtils.SocialToken = "";
+        DataLoginUtils.SyncUserName = DataLoginUtils.SyncLastTime = "";
     }
 }

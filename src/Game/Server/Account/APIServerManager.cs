@@ -47,6 +47,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         DataLoginUtils.SyncLoginType = 1;
         TimeUtils.SyncServerTime(reply.serverTime);
         EventManager.Fire(new ServerLoginEvent { result = reply, loginSocial = true });
+        if (reply.firstLoginCloud == 1) UIRewardSocial.Grant();
         if (reply.showChoicePopup == 1)
         {
             DoChooseAutoChooseData(reply, () => Identify(reply, loginType: 1));
@@ -58,13 +59,20 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
 
     static void Identify(APILoginResult reply, int loginType)
     {
+        if (DataLoginUtils.SyncUserId != 0 && DataLoginUtils.SyncUserId != reply.userId) GameUtils.DeleteKeyCacheChangeName();
         DataLoginUtils.SyncLoginType = loginType;
         DataLoginUtils.SyncUserId = reply.userId;
+        if (reply.start_version != "") GameAnalytics.SetAllUserProperty("start_version", reply.start_version);
+        if (loginType == 1) DataLoginUtils.SocialAvatarUrl = reply.avatar_url;
+
+        // A name that was chosen offline is newer than the server's.
+        if (GameUtils.HasUnsentProfile())
+        {
+            GameUtils.CheckChangeNameDisconnect();
+            return;
+        }
         DataLoginUtils.SyncFullName = reply.fullName;
         DataLoginUtils.AvatarId = reply.avatar_id;
-        if (reply.start_version != "") GameAnalytics.SetAnalyticsProperty("start_version", reply.start_version);
-        if (loginType == 0) return;
-        DataLoginUtils.SocialAvatarUrl = reply.avatar_url;
         UserResourceManager.Instance.UpdateMyProfile();
     }
 
@@ -76,10 +84,22 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     }
 
     /// <summary>A slow server finds a new game on screen by now, and going on with that one would spoil the other.</summary>
-    static void Pull(string allDatas)
+    void Pull(string allDatas)
     {
-        if (IsSceneShown) LeaveScene();
-        if (DataSyncUtils.SaveData(allDatas)) DataSyncUtils.ClearSyncDatas();
+        bool sceneShown = IsSceneShown;
+        if (sceneShown) LeaveScene();
+        if (!DataSyncUtils.SaveData(allDatas)) return;
+        DataSyncUtils.ClearSyncDatas();
+        if (sceneShown) EventManager.Fire(new ServerChooseDataEvent());
+        else m_ChooseDataCallBack = LeaveFirstLevel;
+    }
+
+    /// <summary>The start was already on its way into a new player's first level when the saved game arrived.</summary>
+    static void LeaveFirstLevel()
+    {
+        if (!GameUtils.InSceneGamePlay() || GamePlay.GameSupport.IsFirstTimePlay()) return;
+        LeaveScene();
+        EventManager.Fire(new ServerChooseDataEvent());
     }
 
     /// <summary>A server that refuses again and again is not asked at once again and again.</summary>

@@ -42,10 +42,8 @@ public static partial class DataLoginUtils
     public static string SocialEmail { get => Text("SocialEmail"); set => Set("SocialEmail", value); }
     public static string SocialAvatarUrl { get => Text("SocialAvatarUrl"); set => Set("SocialAvatarUrl", value); }
 
-    static readonly PerStage<string> socialToken = new(static () => "");
-
-    /// <summary>Opens the player's account at the network, so it is never written to disk.</summary>
-    public static ref string SocialToken => ref socialToken.Value;
+    /// <summary>Opens the player's account, so it stays with the social network and is never stored here.</summary>
+    public static string SocialToken => Stage.Current.Options.SocialLogin.AccessToken;
 
     public static string PlayerCountry { get => Text("country") is { Length: > 0 } known ? known : "United States"; set => Set("country", value); }
     public static string PlayerCountryCode { get => Text("countryCode") is { Length: > 0 } known ? known : "US"; set => Set("countryCode", value); }
@@ -59,21 +57,12 @@ public static partial class DataLoginUtils
     /// <summary>Who this device is to the server. It outlasts a wipe, so that a logout makes no new account.</summary>
     public static string GetDeviceID()
     {
-        if (SyncDeviceId == "") SyncDeviceId = MachineId();
+        if (SyncDeviceId == "") SyncDeviceId = MachineId.Get();
         return SyncDeviceId;
     }
 
     /// <summary>For a server that wants this device to begin anew; until the next wipe.</summary>
-    public static void CreateNewDeviceID() => SyncDeviceId = NewId();
-
-    static string MachineId()
-    {
-        var machine = Stage.Current.Preferences.Device;
-        if (!machine.Has("machine_id")) machine.SetString("machine_id", NewId());
-        return machine.GetString("machine_id");
-    }
-
-    static string NewId() => "Desktop" + Guid.NewGuid();
+    public static void CreateNewDeviceID() => SyncDeviceId = MachineId.New();
 
     static int Int(string key) => PlayerPrefsManager.GetInt(key);
     static string Text(string key) => PlayerPrefsManager.GetString(key);

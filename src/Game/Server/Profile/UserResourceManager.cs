@@ -5,18 +5,34 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
 {
     const int PicturesKept = 50;
     const string Folder = "UserData";
-    const string DefaultAvatar = "face_guest_tourist";
+    const string DefaultAvatar = "avatar_default";
+    const double AskAgainSeconds = 60;
 
     readonly Dictionary<int, MemberData> dictMemberData = [];
     readonly Dictionary<string, Sprite> dictUsersAvatar = [];
     readonly HashSet<int> listUserWaittingFetch = [];
+    readonly Dictionary<int, double> askedAt = [];
     bool isFetchingUserData;
 
     public static Dictionary<int, MemberData> GetDictMemberData() => Instance.dictMemberData;
 
+    /// <summary>
+    /// Null while the player is not known; the profile is then asked for. Rows call this whenever they are drawn, which they are
+    /// after every answer, so an id that the server does not know is not asked for again at once.
+    /// </summary>
+    public MemberData? FindMember(int id)
+    {
+        if (dictMemberData.TryGetValue(id, out var member)) return member;
+        if (askedAt.TryGetValue(id, out double time) && Stage.Clock.RealSeconds < time + AskAgainSeconds) return null;
+        askedAt[id] = Stage.Clock.RealSeconds;
+        FetchListMemberIds([id]);
+        return null;
+    }
+
     /// <summary>Asks for the players not known yet and fires <see cref="MemberDataLoaded"/>; one request at a time.</summary>
     public void FetchListMemberIds(IEnumerable<int> ids)
     {
+        if (!ids.Any()) return;
         if (isFetchingUserData)
         {
             listUserWaittingFetch.UnionWith(ids);
@@ -41,7 +57,7 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
         isFetchingUserData = false;
         int[] waiting = [.. listUserWaittingFetch];
         listUserWaittingFetch.Clear();
-        if (waiting.Length > 0) FetchListMemberIds(waiting);
+        FetchListMemberIds(waiting);
         EventManager.Fire(new MemberDataLoaded());
     }
 
@@ -69,7 +85,7 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
         return (img == null ? null : Stage.Pictures.Atlas("user_avatar_atlas").Find(img)) ?? LoadDefaultAvatar();
     }
 
-    Sprite? LoadDefaultAvatar() => Stage.Pictures.Find(DefaultAvatar);
+    public Sprite? LoadDefaultAvatar() => Stage.Pictures.Find(DefaultAvatar);
 
     /// <summary>A picture by its address; it is kept as a file, so that it comes only once.</summary>
     public void LoadSocialAvatar(string url, Action<Sprite?> onLoaded)
@@ -103,6 +119,7 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
     {
         if (!dictMemberData.TryGetValue(DataLoginUtils.SyncUserId, out var me)) return;
         me.avatar_id = DataLoginUtils.AvatarId;
+        me.avatar_url = DataLoginUtils.SocialAvatarUrl;
         me.name = DataLoginUtils.SyncFullName;
     }
 }

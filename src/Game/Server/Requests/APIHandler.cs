@@ -4,11 +4,17 @@ public static class APIHandler
     /// <summary>One of the two is called later. An answer that refuses is a success here; ask its IsSucessRequest.</summary>
     public static void SendPost<T>(APIBase<T> request, Action<T>? onSuccess, Action<long, string>? onFailed) where T : APIResultBase, new()
     {
+        if (InternetManager.Instance.Offline)
+        {
+            Stage.Current.Mailbox.Post(() => onFailed?.Invoke(0, "unknown"));
+            return;
+        }
         string address = request.protocol == "" ? APIConstants.API_URL : $"{APIConstants.API_URL}/{request.protocol}";
         Stage.Current.Http.Post(address, request.Fields, reply =>
         {
             if (!reply.IsSuccess)
             {
+                if (reply.Status == 0) InternetManager.Instance.ReportNoAnswer();
                 onFailed?.Invoke(reply.Status, reply.Message);
                 return;
             }

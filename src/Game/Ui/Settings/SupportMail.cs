@@ -28,7 +28,7 @@ public static class SupportMail
             $"[Current_Level]: {DataManager.Get().GetHotelLevel(hotel)}",
             $"[Version]: {GameUtils.AppVersion}",
             $"[Build_Code]: {BuildCode}",
-            $"[Platform]: {Platform}",
+            $"[Platform]: {GameUtils.Platform}",
             $"[OS]: {RuntimeInformation.OSDescription}",
             $"[DeviceID]: {DataLoginUtils.GetDeviceID()}",
             $"[GAME]: {Product}",
@@ -36,6 +36,4 @@ public static class SupportMail
         ];
         return string.Join(LineBreak, lines) + string.Concat(Enumerable.Repeat(LineBreak, 5));
     }
-
-    static string Platform => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 }

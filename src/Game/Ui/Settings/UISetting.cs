@@ -4,34 +4,51 @@ using Lobbyhop.Host.Interface;
 /// <summary>Who the player is, sounds and music, language, and the ways to the people behind the game.</summary>
 public sealed class UISetting : UIPopup
 {
-    public Image imgAvatar = null!;
+    const int TapsForCheat = 10;
+
+    public AvatarView userAvatarItem = null!;
     public Label txtName = null!, txtUserId = null!, txtLanguage = null!;
-    public Button btnLanguage = null!, btnContact = null!, btnAbout = null!, btnLogOut = null!;
+    public Button btnEdit = null!, btnConnect = null!, btnLogOut = null!;
+    public Button btnLanguage = null!, btnGiftCode = null!, btnFanpage = null!, btnFAQ = null!, btnContact = null!, btnAbout = null!;
+
+    /// <summary>Invisible.</summary>
+    public Button btnCheat = null!;
+    public Node connectReward = null!;
+    public UIGiftCode popupClaim = null!;
     public UISettingAbout popupAbout = null!;
+
+    int countCheatTouch;
 
     protected override void InitEvents()
     {
         UpdateUi();
         ShowLanguage();
         this.Listen<ServerLoginEvent>(OnServerLoginEvent);
-        this.Listen<ServerChooseDataEvent>(OnServerChooseDataEvent);
-        this.Listen<ProfileChangeEvent>(OnProfileChange);
+        this.Listen<ServerChooseDataEvent>(_ => UpdateUi());
+        this.Listen<ProfileChangeEvent>(_ => UpdateUi());
 
-        btnLanguage.AddListener(() => PopupManager.Instance.OpenPopup(UIConstants.UILanguage, hideCallBack: ShowLanguage));
-        btnContact.AddListener(Contact);
-        btnAbout.AddListener(() => popupAbout.Node.Active = true);
+        btnEdit.AddListener(() => PopupManager.Instance.OpenPopup(UIConstants.UIUserProfile, hideCallBack: UpdateUi));
+        btnConnect.AddListener(APIServerManager.Instance.LoginSocial);
         btnLogOut.AddListener(OnClickBtnLogOut);
+        btnLanguage.AddListener(() => PopupManager.Instance.OpenPopup(UIConstants.UILanguage, hideCallBack: ShowLanguage));
+        btnGiftCode.AddListener(popupClaim.Open);
+        btnFanpage.AddListener(OnClickFanpage);
+        btnFAQ.AddListener(SupportDeskController.OnShowFAQsClick);
+        btnContact.AddListener(Contact);
+        btnAbout.AddListener(popupAbout.Open);
+        btnCheat.AddListener(OnClickBtnCheat);
     }
 
     void UpdateUi()
     {
+        if (!Alive) return;
         txtName.Text = DataLoginUtils.SyncFullName;
         txtUserId.SetTextI18n("Setting/user_id", "ID", DataLoginUtils.SyncUserId);
-        btnLogOut.Node.Active = DataLoginUtils.SyncLoginType == 1;
-        UserResourceManager.Instance.GetAvatarProfileSetting(DataLoginUtils.AvatarId, picture =>
-        {
-            if (Alive && picture != null) imgAvatar.Sprite = picture;
-        });
+        userAvatarItem.ShowMine();
+        bool connected = DataLoginUtils.SyncLoginType == 1;
+        btnLogOut.Node.Active = connected;
+        btnConnect.Node.Active = !connected;
+        connectReward.Active = !connected;
     }
 
     void ShowLanguage()
@@ -39,9 +56,6 @@ public sealed class UISetting : UIPopup
         string current = I18nManager.Instance.GetCurrentLanguage();
         txtLanguage.Text = I18nExtension.GetTextI18n(TableManager.Instance.tableLanguage.configs.Find(l => l.name == current)?.display ?? current);
     }
-
-    void OnServerChooseDataEvent(ServerChooseDataEvent e) => UpdateUi();
-    void OnProfileChange(ProfileChangeEvent e) => UpdateUi();
 
     void OnServerLoginEvent(ServerLoginEvent e)
     {
@@ -52,8 +66,8 @@ public sealed class UISetting : UIPopup
     /// <summary>Staying is the button that stands out.</summary>
     static void OnClickBtnLogOut()
     {
-        if (!GameUtils.HasInternet()) UIUtils.NoInternetConnection();
-        else UIUtils.ShowMsgBox(new()
+        if (!UIUtils.RequireInternet()) return;
+        UIUtils.ShowMsgBox(new()
         {
             title = "notice",
             message = "log_out_confirm",
@@ -61,10 +75,23 @@ public sealed class UISetting : UIPopup
             noText = "Popup/btn_yes",
             chooseNo = () =>
             {
-                if (GameUtils.HasInternet()) APIServerManager.Instance.DoLogOut();
-                else UIUtils.NoInternetConnection();
+                if (UIUtils.RequireInternet()) APIServerManager.Instance.DoLogOut();
             },
         });
+    }
+
+    static void OnClickFanpage()
+    {
+        UIUtils.forceOpenURL(TableManager.Instance.tableGlobal.linkFanpageAndroid);
+        GameAnalytics.TrackEvent("ClickLikeFanpage");
+    }
+
+    void OnClickBtnCheat()
+    {
+        if (++countCheatTouch < TapsForCheat) return;
+        countCheatTouch = 0;
+        if (CheatManager.IsEnableCheat()) CheatManager.HideCheat();
+        else CheatManager.CheckShowCheatBtn();
     }
 
     public override void OnClickBtnClose() => CloseByPlayer();

@@ -2,31 +2,28 @@ using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
 /// <summary>The page of the settings with the version and what becomes of the player's data.</summary>
-public sealed class UISettingAbout : UIBase
+public sealed class UISettingAbout : SettingPage
 {
-    public Node root = null!;
     public Label txtVersion = null!;
     public Button btnPolicy = null!, btnDelete = null!;
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         txtVersion.SetTextI18n("content_about3", "VERSION", GameUtils.AppVersion);
-        btnPolicy.AddListener(() => Leave(() => UIUtils.forceOpenURL(TableManager.Instance.tableGlobal.linkPolicy)));
-        btnDelete.AddListener(() => Leave(() => SupportMail.Write("Feedback delete profile", I18nExtension.GetTextI18n("content_delete_profile"))));
-        btnClose!.AddListener(() => Leave(null));
-        btnOutSide!.AddListener(() => Leave(null));
+        btnPolicy.AddListener(OnClickBtnPolicy);
+        btnDelete.AddListener(OnClickBtnDelete);
     }
 
-    protected override void OnEnable()
+    void OnClickBtnPolicy()
     {
-        btnOutSide!.Enabled = false;
-        btnOutSide.Get<Image>()!.Darken();
-        root.BounceIn(Node).Then(() => btnOutSide.Enabled = true);
+        UIUtils.forceOpenURL(TableManager.Instance.tableGlobal.linkPolicy);
+        Close();
     }
 
-    void Leave(Action? action)
+    void OnClickBtnDelete()
     {
-        action?.Invoke();
-        Node.Active = false;
+        SupportMail.Write("Feedback delete profile", I18nExtension.GetTextI18n("content_delete_profile"));
+        Close();
     }
 }

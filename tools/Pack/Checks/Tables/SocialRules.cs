@@ -9,5 +9,8 @@ sealed class SocialRules : TableRules
         Shows("table_user_avatar", Tables.tableUserAvatar.data.Select(a => a.img));
         Shows("table_chat", Tables.tableChat.sticker_data.SelectMany(c => c.items.Select(s => s.resource).Append(c.icon)));
         Says("table_chat", Tables.tableChat.example_msg.Select(m => m.msg));
+
+        // The chat server refuses a help with one of these.
+        Says("table_chat", "Chat/help_expired", "Chat/help_given", "Chat/help_full");
     }
 }

@@ -1,0 +1,95 @@
+using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
+
+/// <summary>The chat: a panel that slides in from the left, with a tab for each of the two rooms.</summary>
+public sealed partial class UIChat : UIPopup
+{
+    const float SlideSeconds = .5f, FadeSeconds = .25f;
+
+    /// <summary>The panel's middle, from the screen's left edge.</summary>
+    const float HiddenX = -1000, ShownX = 280;
+
+    public Node rectRoot = null!;
+    public UIChatTab globalTab = null!, countryTab = null!;
+    public MsgGiftCodeItem msgGiftCodeItem = null!;
+    public float scrollHeightNoGiftCode = 560, scrollHeightGiftCode = 400;
+
+    ChatGiftOffer offer = null!;
+    Tween? slide;
+    bool isGlobal;
+
+    ChatRoom Room => isGlobal ? ChatRoom.Global : ChatRoom.Country;
+    static GameSocketManager Socket => GameSocketManager.Instance;
+
+    protected override void OnCreate()
+    {
+        offer = new(this, RefreshGiftCodeMsg);
+        msgGiftCodeItem.ClaimEnded += OnGiftClaimEnded;
+        SetUpMessages();
+        SetUpSending();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        countryTab.txtName.Text = DataLoginUtils.PlayerCountry;
+        globalTab.Get<Button>()!.AddListener(() => OpenTab(global: true));
+        countryTab.Get<Button>()!.AddListener(() => OpenTab(global: false));
+        RefreshGiftCodeMsg();
+        OpenTab(global: true);
+        CheckBlocks();
+    }
+
+    void OpenTab(bool global)
+    {
+        isGlobal = global;
+        Socket.EmitGetCurrentMsg(Room);
+        Socket.EmitChatRequestTime(Room);
+        Socket.EmitGetGiftCode();
+        globalTab.ShowSelected(global);
+        countryTab.ShowSelected(!global);
+        Reload(toEnd: true);
+    }
+
+    /// <summary>The row stays as it is while its claim is running.</summary>
+    void RefreshGiftCodeMsg()
+    {
+        var code = offer.Claimable;
+        if (code != null) msgGiftCodeItem.Init(code);
+        if (msgGiftCodeItem.IsClaiming) return;
+        bool atEnd = IsAtEnd;
+        msgGiftCodeItem.Node.Active = code != null;
+        scrollView.Node.Height = code != null ? scrollHeightGiftCode : scrollHeightNoGiftCode;
+        if (atEnd) ScrollToEnd();
+    }
+
+    void OnGiftClaimEnded(bool claimed)
+    {
+        if (claimed) offer.MarkClaimed();
+        RefreshGiftCodeMsg();
+    }
+
+    protected override void OnShowAnimation()
+    {
+        rectRoot.At = new(HiddenX, 0);
+        slide = Slide(ShownX).Then(SetShowCallBack);
+        Shade!.Node.Opacity = 0;
+        Shade.Node.FadeTo(1, FadeSeconds);
+    }
+
+    protected override void AnimateHiding(Action onHidden)
+    {
+        slide?.Kill();
+        uiChatSticker.Node.Active = false;
+        Slide(HiddenX).Then(onHidden);
+        Shade!.Node.FadeTo(0, FadeSeconds);
+    }
+
+    Tween Slide(float x) => rectRoot.MoveAtTo(new(x, 0), SlideSeconds).Eased(Ease.Linear);
+
+    protected override void SetHideCallBack()
+    {
+        base.SetHideCallBack();
+        AllAdsManager.Instance.ShowInterstitial("Chat");
+    }
+}

@@ -1,0 +1,76 @@
+using Lobbyhop.Host.Network;
+
+/// <summary>The connection to the chat server: made anew after every login, it joins both rooms and passes what arrives to the event bus.</summary>
+public sealed partial class GameSocketManager : SingletonPersistent<GameSocketManager>
+{
+    static readonly TimeSpan reconnectDelay = TimeSpan.FromSeconds(2);
+
+    EventSocket? gameSocket;
+
+    protected override void OnRegister()
+    {
+        this.ListenUntilDestroyed<ServerLoginEvent>(_ => Init());
+        this.ListenUntilDestroyed<ServerChooseDataEvent>(_ => Init());
+        this.ListenUntilDestroyed<ServerLogoutEvent>(_ => DisconnectSocket());
+        this.ListenUntilDestroyed<ServerChooseDataPopupEvent>(_ => DisconnectSocket());
+    }
+
+    public void Init()
+    {
+        gameSocket?.Dispose();
+        gameSocket = Stage.Http.OpenSocket(APIConstants.API_SOCKET_URL, reconnectDelay);
+        gameSocket.On(EventSocket.Connect, _ => OnConnectSocket());
+        OnSuccess("user_connect_socket_result", _ => Emit("chat_get_topics", new { country = DataLoginUtils.PlayerCountryCode }));
+        OnSuccess("chat_get_topics_result", OnChatGetTopicResult);
+    }
+
+    void OnConnectSocket() => Emit("user_connect_socket", new
+    {
+        login_type = DataLoginUtils.SyncLoginType,
+        username = DataLoginUtils.GetUserName(),
+        user_id = DataLoginUtils.SyncUserId,
+        device_id = DataLoginUtils.GetDeviceID(),
+        client_type = GameUtils.Platform,
+        client_version = GameUtils.AppVersion,
+        country = DataLoginUtils.PlayerCountry,
+        country_code = DataLoginUtils.PlayerCountryCode,
+    });
+
+    void OnChatGetTopicResult(GameSocketResult result)
+    {
+        ChatManager.isDisableChat = result["is_disable"] == "1";
+        if (ChatManager.isDisableChat)
+        {
+            EventManager.Fire(new ChatGetTopicEvent { is_disable = true });
+            return;
+        }
+        SubscribeEvent();
+        ChatManager.globalTopicId = result["global"];
+        ChatManager.countryTopicId = result["country"];
+        EmitForRoom("chat_join_topic", ChatRoom.Global);
+        EmitForRoom("chat_join_topic", ChatRoom.Country);
+    }
+
+    /// <summary>The connection stays open but silent until the next login or choice of data replaces it.</summary>
+    void DisconnectSocket()
+    {
+        Emit("user_disconnect_socket", new
+        {
+            login_type = DataLoginUtils.SyncLoginType,
+            username = DataLoginUtils.SyncUserName,
+            user_id = DataLoginUtils.SyncUserId,
+            device_id = DataLoginUtils.GetDeviceID(),
+        });
+        gameSocket?.RemoveHandlers();
+    }
+
+    void On(string eventName, Action<GameSocketResult> handler) => gameSocket!.On(eventName, json =>
+    {
+        if (json != null) handler(new(json));
+    });
+
+    void OnSuccess(string eventName, Action<GameSocketResult> handler) => On(eventName, result =>
+    {
+        if (result.IsSuccess) handler(result);
+    });
+}

@@ -1,0 +1,40 @@
+/// <summary>Translates messages into the device's language: by a web service, else by the game server.</summary>
+public static class ChatTranslator
+{
+    const float TimeOut = 5;
+
+    /// <summary>Where the translation begins in the service's answer.</summary>
+    const int TextStart = 4;
+
+    const string KnownLanguages =
+        "AF AR EU BY BG CA ZH CS DA NL EN ET FO FI FR DE EL IW HU IS IN IT JA KO LV LT NO PL PT RO RU SH SK SL ES SV TH TR UK VI";
+
+    /// <summary>The device's language as the translation services name it; "EN" for those they lack.</summary>
+    public static string ChatLanguageSetting => Stage.Current.Device.Language.ToUpperInvariant() switch
+    {
+        "BE" => "BY",
+        "HE" => "IW",
+        "ID" => "IN",
+        "NB" or "NN" => "NO",
+        "SR" or "HR" or "BS" => "SH",
+        var code => KnownLanguages.Split(' ').Contains(code) ? code : "EN",
+    };
+
+    /// <param name="onTranslated">Gets null if both have failed. It is not called if the web service cannot be reached.</param>
+    public static void TranslateText(string text, string from, string to, Action<string?> onTranslated)
+    {
+        string address = $"{GameSettings.Current.translation}?client=web&sl={from}&tl={to}&dt=t&q={Uri.EscapeDataString(text)}";
+        var call = Stage.Current.Http.Get(address, reply =>
+        {
+            if (reply.Status is not (>= 200 and < 300)) return;
+            if (Cut(reply.Text) is { } translation) onTranslated(translation);
+            else AskGameServer(new(text, from, to), onTranslated);
+        });
+        Stage.Current.Lasting.After(TimeOut, call.Dispose);
+    }
+
+    static string? Cut(string answer) => answer.Length > TextStart && answer.IndexOf('"', TextStart) is >= 0 and var end ? answer[TextStart..end] : null;
+
+    static void AskGameServer(APIGetTranslate request, Action<string?> onTranslated) =>
+        APIHandler.SendPost(request, reply => onTranslated(reply.IsSucessRequest() ? reply.text : null), (_, _) => onTranslated(null));
+}

@@ -1,0 +1,11 @@
+/// <summary>Exchanges a code for its rewards.</summary>
+public sealed class APIClaimGiftCode : APIBase<APIClaimGiftCodeResult>
+{
+    public APIClaimGiftCode(string code)
+    {
+        AddField("user_id", DataLoginUtils.SyncUserId);
+        AddField("giftcode", code);
+    }
+
+    public override string protocol => "giftcode_claim";
+}

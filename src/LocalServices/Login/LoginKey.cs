@@ -1,0 +1,18 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Lobbyhop.LocalServices;
+
+/// <summary>
+/// The secret that <see cref="LocalLogin"/> shares with the server. Tokens are signed when they are needed, so each run makes a
+/// new key and neither keys nor tokens are ever on disk.
+/// </summary>
+public sealed class LoginKey
+{
+    readonly byte[] secret = RandomNumberGenerator.GetBytes(32);
+
+    public string Sign(string socialId) => Convert.ToHexStringLower(HMACSHA256.HashData(secret, Encoding.UTF8.GetBytes(socialId)));
+
+    internal bool Accepts(string socialId, string token) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Sign(socialId)), Encoding.UTF8.GetBytes(token));
+}

@@ -1,0 +1,49 @@
+using Lobbyhop.Host.Device;
+using Lobbyhop.LocalServices;
+
+namespace Lobbyhop.Tests;
+
+public sealed class ChatTests
+{
+    [Theory]
+    [InlineData("You IDIOT, so ein Arschloch", "You *****, so ein *********")]
+    [InlineData("A classic assignment", "A classic assignment")]
+    [InlineData("see www.x.org or gems.com/free", "see ********* or *************")]
+    [InlineData("WHY IS THIS so hard?!?!?!", "why is this so hard?!?")]
+    [InlineData("The VIP code is SEASIDE26...", "The VIP code is SEASIDE26...")]
+    public void The_filter_masks_whole_words_and_addresses_and_tones_down_shouting(string typed, string sent)
+    {
+        using var stage = new Stage();
+        WordFilterManager.Init();
+        Assert.Equal(sent, WordFilterManager.Replace(typed));
+    }
+
+    [Theory]
+    [InlineData("de", "Hire her.", "Stell sie ein.")]
+    [InlineData("xx", "Stell sie ein.", "Hire her.")]
+    [InlineData("de", "Tom & \"Jo\" #1", "Tom & \"Jo\" #1")]
+    public void Messages_are_translated_into_the_devices_language_and_unknown_ones_come_back_whole(string language, string text, string expected)
+    {
+        using var server = new LocalServer(new());
+        using var stage = new Stage(new StageOptions { Device = new HeadlessDevice { Language = language } });
+        stage.Http.LocalServer = server.Address;
+        string? translation = null;
+        ChatTranslator.TranslateText(text, "auto", ChatTranslator.ChatLanguageSetting, result => translation = result);
+        stage.RunUntil(() => translation != null);
+        Assert.Equal(expected, translation);
+    }
+
+    [Theory]
+    [InlineData(2, 2, """["3","4"]""", "2999/01/01 00:00:00", true)]
+    [InlineData(2, 3, "", "2999/01/01 00:00:00", false)]
+    [InlineData(1, 0, "", "2999/01/01 00:00:00", false)]
+    [InlineData(2, 1, """["1"]""", "2999/01/01 00:00:00", false)]
+    [InlineData(2, 0, "", "", false)]
+    public void The_player_may_help_others_open_requests_once(int asker, int helpers, string helperIds, string expires, bool canHelp)
+    {
+        using var stage = new Stage();
+        DataLoginUtils.SyncUserId = 1;
+        var request = new MsgChatData { user_id = asker, accepted_number = helpers, accepted_users = helperIds, time_expired = expires };
+        Assert.Equal(canHelp, request.CanHelp);
+    }
+}

@@ -1,0 +1,150 @@
+using Lobbyhop.Host.Interface;
+using Lobbyhop.LocalServices;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>A profile is chosen, also offline; two devices join one social account and settle their conflicts; the player logs out.</summary>
+sealed class AccountTour : Tour
+{
+    int userId;
+    string secondDevice = "";
+
+    static int Won => DataManager.Get().GetHotelLevel(1);
+
+    protected override void Play()
+    {
+        Begin(new() { Won = 28, Gems = 0, Prepare = static () => DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 0) }, clearMap: false);
+        DeclineSuggestion();
+        ChooseProfile();
+        RenameOffline();
+        Connect();
+        TakeSaveToSecondDevice();
+        KeepTheFurtherSave();
+        Choose("localData", won: 30);
+        Choose("serverData", won: 30);
+        LogOut();
+    }
+
+    void DeclineSuggestion()
+    {
+        Game.ClearUntil<UIRecommendLogin>();
+        userId = DataLoginUtils.SyncUserId;
+        Picture("suggestion");
+        Tap("btnLogin", "btnSignInCancel", "btnLater");
+        Game.ClearMap();
+        Expect((0, 1), (DataLoginUtils.SyncLoginType, DataManager.Get().common.GetInt(AccountSteps.KeySuggested)));
+    }
+
+    void ChooseProfile()
+    {
+        Tap("btnSetting", "btnEdit");
+        Game.Type("inputName", " ");
+        Tap("btnOkeDis", "btnYes");
+        Game.Type("inputName", "Sun-ny Day!");
+        Game.Tap(Stage.FindAll<ProfileAvatarItem>().Single(static cell => cell.AvatarId == 3).Get<Button>()!);
+        Picture("profile");
+        Tap("btnOke");
+        Picture("settings");
+        Expect(("Sunny Day", 3), (Stage.Find<UISetting>()!.txtName.Text, DataLoginUtils.AvatarId));
+    }
+
+    void RenameOffline()
+    {
+        RenameWithoutServer("Marta");
+        Game.WaitUntil(() => !GameUtils.HasUnsentProfile());
+
+        // The next login brings the old name, which must not win.
+        RenameWithoutServer("Otto");
+        Game.Restart();
+        Game.ClearMap();
+        Expect(("Otto", false), (DataLoginUtils.SyncFullName, GameUtils.HasUnsentProfile()));
+        UserResourceManager.Instance.FetchListMemberIds([userId]);
+        Game.WaitUntil(() => UserResourceManager.Instance.FindMember(userId)?.name == "Otto");
+    }
+
+    void RenameWithoutServer(string name)
+    {
+        Game.Server.Troubles["/api"] = Trouble.Offline;
+        Tap("btnEdit");
+        Game.Type("inputName", name);
+        Tap("btnOke", "btnYes");
+        Expect(name, Stage.Find<UISetting>()!.txtName.Text);
+        Game.Server.Troubles["/api"] = null;
+    }
+
+    void SignIn()
+    {
+        Game.Type("inputLoginName", "Ada");
+        Game.Type("inputLoginMail", "ada@example.org");
+        Picture("sign_in");
+        Tap("btnSignIn");
+    }
+
+    void Connect()
+    {
+        int gems = CurrencyManager.GetGem();
+        Tap("btnSetting", "btnEdit", "btnLogin");
+        SignIn();
+        Game.TakeRewards();
+        Expect((gems + 20, userId, "Ada"), (CurrencyManager.GetGem(), DataLoginUtils.SyncUserId, Stage.Find<UIUserProfile>()!.inputName.Text));
+        Game.Tap(Stage.FindAll<ProfileAvatarItem>().Single(static cell => cell.AvatarId == -1).Get<Button>()!);
+        Picture("social_profile");
+        Tap("btnOke");
+        WaitForPush();
+        Stage.Preferences.Save();
+        Check(!File.ReadAllText(Path.Combine(Game.DataFolder, "preferences.json")).Contains(DataLoginUtils.SocialToken));
+    }
+
+    void WaitForPush() => Game.Run(APIConstants.DEFAULT_TIME_SCHEDULE + 1);
+
+    void TakeSaveToSecondDevice()
+    {
+        int gems = CurrencyManager.GetGem();
+        Game.SwitchDevice("second", new() { Won = 2 });
+        Game.ClearMap();
+        Tap("btnSetting", "btnConnect");
+        SignIn();
+        Game.WaitFor<UIChooseDataAuto>();
+        Picture("welcome_back");
+        Tap("btnOk");
+        Expect((userId, 28, gems), (DataLoginUtils.SyncUserId, Won, CurrencyManager.GetGem()));
+        Game.ClearMap();
+        secondDevice = DataLoginUtils.GetDeviceID();
+    }
+
+    void KeepTheFurtherSave()
+    {
+        Game.SwitchDevice("");
+        DataManager.Get().GetDataHotel(1).Level = 30;
+        Game.ClearMap();
+        WaitForPush();
+        Expect(30, Won);
+    }
+
+    /// <summary>The second device pushes while this one is playing.</summary>
+    void Choose(string card, int won)
+    {
+        int gems = CurrencyManager.GetGem();
+        Stage.Http.Post("/api/user_sync_data",
+            [new("user_id", $"{userId}"), new("device_id", secondDevice), new("is_force_update", "1"), new("data_sync", "{}")], static _ => { });
+        Game.Frame();
+        CurrencyManager.SetGem(gems + 1);
+        Game.WaitFor<MsgBoxController>();
+        Tap("btnYes");
+        Picture("choice");
+        Tap($"{card}/btnChoose");
+        Expect((won, card == "localData" ? gems + 1 : gems), (Won, CurrencyManager.GetGem()));
+        Game.ClearMap();
+        WaitForPush();
+    }
+
+    void LogOut()
+    {
+        Tap("btnSetting");
+        Picture("connected");
+        Tap("btnLogOut", "btnNo");
+        Game.ClearMap();
+        Expect((0, 0, ""), (Won, DataLoginUtils.SyncLoginType, DataLoginUtils.SocialToken));
+        Check(DataLoginUtils.SyncUserId != userId);
+    }
+}
