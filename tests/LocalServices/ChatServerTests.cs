@@ -32,7 +32,8 @@ public sealed class ChatServerTests : IDisposable
         using var mallory = new ChatPeer(server.Address, "mallory");
         var claim = new { request_type = -1, msg = "Hi", user_id = ada.UserId, fullname = "Ada", avatar_url = "http://evil.example" };
         var sent = mallory.Ask("chat_message_to_topic", claim)["data"]!;
-        Assert.Equal((mallory.UserId, $"Guest {mallory.UserId}", ""), ((int)sent["user_id"]!, (string?)sent["fullname"], (string?)sent["avatar_url"]));
+        Assert.Equal((mallory.UserId, $"Guest {mallory.UserId}", ""),
+            ((int)sent["user_id"]!, (string?)sent["fullname"], (string?)sent["avatar_url"]));
 
         Assert.Equal("1", Status(mallory.Ask("user_connect_socket", new { user_id = ada.UserId, device_id = "mallory" })));
         Assert.Equal("1", Status(mallory.Ask("chat_message_to_topic", claim)));
@@ -47,7 +48,8 @@ public sealed class ChatServerTests : IDisposable
     public void Messages_keep_to_the_limits_and_garbage_is_ignored(int kind, int length, string room, string status)
     {
         foreach (string garbage in new[] { "", "42", "42[", "42[5]", """42["chat_get_topics",[1]]""", "9" }) ada.Send(garbage);
-        Assert.Equal(status, Status(ada.Ask("chat_message_to_topic", new { request_type = kind, msg = new string('a', length), name = room })));
+        Assert.Equal(status,
+            Status(ada.Ask("chat_message_to_topic", new { request_type = kind, msg = new string('a', length), name = room })));
     }
 
     [Fact]

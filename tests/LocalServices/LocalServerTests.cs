@@ -85,7 +85,8 @@ public sealed class LocalServerTests : IDisposable
     public void Foreign_web_pages_are_refused(string header, string value)
     {
         using var server = new LocalServer(new());
-        Assert.Equal(403, (int)client.Send(new(HttpMethod.Get, server.Address + "/remote") { Headers = { { header, value } } }).StatusCode);
+        var request = new HttpRequestMessage(HttpMethod.Get, server.Address + "/remote") { Headers = { { header, value } } };
+        Assert.Equal(403, (int)client.Send(request).StatusCode);
     }
 
     [Theory]

@@ -39,7 +39,8 @@ public static partial class UIUtils
     }
 
     /// <summary>Sends a request that the player waits for. Without a readable answer it shows the general error.</summary>
-    public static void SendWithIndicator<T>(APIBase<T> request, Action<T> onAnswered, Action? onFailed = null) where T : APIResultBase, new()
+    public static void SendWithIndicator<T>(APIBase<T> request, Action<T> onAnswered, Action? onFailed = null)
+        where T : APIResultBase, new()
     {
         ShowLoadIndicator();
         APIHandler.SendPost(request, End, (_, _) => End(null));

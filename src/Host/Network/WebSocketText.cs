@@ -6,7 +6,7 @@ namespace Lobbyhop.Host.Network;
 
 public static class WebSocketText
 {
-    /// <summary>The next whole message. Null if the peer has closed the socket or sends more than <paramref name="largest"/> bytes.</summary>
+    /// <summary>The next whole message. Null if the peer closes or sends more than <paramref name="largest"/> bytes.</summary>
     public static async Task<string?> ReceiveText(this WebSocket socket, int largest, CancellationToken cancel)
     {
         var message = new ArrayBufferWriter<byte>();

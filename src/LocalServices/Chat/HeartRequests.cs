@@ -5,7 +5,7 @@ sealed class HeartRequests(ServerContext server, ChatSettings settings, ChatRoom
 {
     const int MostHelpers = 3;
 
-    /// <summary>Made-up players leave the last heart of each other's requests to the real ones, but not for long.</summary>
+    /// <summary>Made-up players leave the last heart of each other's requests to real ones. So that few pile up, these end early.</summary>
     static readonly TimeSpan madeUpLifetime = TimeSpan.FromMinutes(40);
 
     List<ChatMessage> All => server.Database.Query<ChatMessage>(
@@ -59,7 +59,8 @@ sealed class HeartRequests(ServerContext server, ChatSettings settings, ChatRoom
 
     void GiveDueHelp(ChatMessage request, DateTime now)
     {
-        int due = settings.HelpAfterSeconds.Take(IsMadeUp(request) ? MostHelpers - 1 : MostHelpers).Count(s => request.Sent.AddSeconds(s) <= now);
+        int most = IsMadeUp(request) ? MostHelpers - 1 : MostHelpers;
+        int due = settings.HelpAfterSeconds.Take(most).Count(s => request.Sent.AddSeconds(s) <= now);
         int missing = due - request.HelperIds.Length;
         if (missing <= 0) return;
         int[] involved = [request.Sender, .. request.HelperIds];

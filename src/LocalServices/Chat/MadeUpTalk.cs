@@ -1,6 +1,6 @@
 namespace Lobbyhop.LocalServices;
 
-/// <summary>Lets the made-up players talk. What is said when follows from the clock alone, so it also fills the time nobody listened.</summary>
+/// <summary>Lets the made-up players talk. Their lines follow from the clock alone, so an empty room fills up too.</summary>
 sealed class MadeUpTalk(ServerContext server, ChatSettings settings, ChatRooms rooms)
 {
     const int LongestCatchUp = 24, Speakers = 4;

@@ -20,5 +20,6 @@ sealed class Translations(ChatSettings settings) : IRequestHandler, IGameService
     }
 
     string Translate(string text, string language) =>
-        settings.Global.Texts.Concat(settings.Country.Texts).FirstOrDefault(line => line.En == text || line.De == text)?.In(language) ?? text;
+        settings.Global.Texts.Concat(settings.Country.Texts)
+            .FirstOrDefault(line => line.En == text || line.De == text)?.In(language) ?? text;
 }

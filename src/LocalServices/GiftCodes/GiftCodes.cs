@@ -49,20 +49,23 @@ sealed class GiftCodes(ServerContext server) : IGameService
 
     JObject Claim(Fields fields)
     {
-        if (server.Accounts.FindLoggedIn(fields.Number("user_id"), fields["device_id"]) is not { } account) return Reply.Refused(status: NotLoggedIn);
+        if (server.Accounts.FindLoggedIn(fields.Number("user_id"), fields["device_id"]) is not { } account)
+            return Reply.Refused(status: NotLoggedIn);
         var code = Find(fields["giftcode"]);
         if (Refusal(account, code) is { } status) return Reply.Refused(status: status);
         server.Database.Execute("INSERT INTO gift_code_claims VALUES (@Code, @Id)", new { code!.Code, account.Id });
         return Reply.Ok(new { reward = Json.Text(code.Reward) });
     }
 
-    GiftCode? Find(string text) => content.Fixed.Append(InChat).FirstOrDefault(c => c.Code.Equals(text.Trim(), StringComparison.OrdinalIgnoreCase));
+    GiftCode? Find(string text) =>
+        content.Fixed.Append(InChat).FirstOrDefault(c => c.Code.Equals(text.Trim(), StringComparison.OrdinalIgnoreCase));
 
     string? Refusal(Account account, GiftCode? code)
     {
         if (code == null) return Unknown;
-        if (server.Database.Find<bool>("SELECT 1 FROM gift_code_claims WHERE code = @Code AND account = @Id", new { code.Code, account.Id }))
-            return AlreadyClaimed;
+        bool claimed = server.Database.Find<bool>(
+            "SELECT 1 FROM gift_code_claims WHERE code = @Code AND account = @Id", new { code.Code, account.Id });
+        if (claimed) return AlreadyClaimed;
         return Claims(code) >= code.MaxClaims ? UsedUp : null;
     }
 

@@ -15,7 +15,8 @@ sealed partial class SocialPictures(ServerData data) : IRequestHandler
         string path = context.Request.Path;
         if (!Address().IsMatch(path)) return false;
         context.Response.ContentType = "image/svg+xml";
-        await context.Response.WriteAsync(data.ReadText("social_picture.svg").Replace(colours[0], colours[path.Sum(c => c) % colours.Length]));
+        string colour = colours[path.Sum(c => c) % colours.Length];
+        await context.Response.WriteAsync(data.ReadText("social_picture.svg").Replace(colours[0], colour));
         return true;
     }
 

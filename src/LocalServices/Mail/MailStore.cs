@@ -46,7 +46,8 @@ sealed class MailStore(Database database, TimeProvider clock)
         return database.Query<Row>("SELECT * FROM mails WHERE account = @account ORDER BY id DESC", new { account });
     }
 
-    public Row? Find(int account, int id) => database.Find<Row>("SELECT * FROM mails WHERE account = @account AND id = @id", new { account, id });
+    public Row? Find(int account, int id) =>
+        database.Find<Row>("SELECT * FROM mails WHERE account = @account AND id = @id", new { account, id });
 
     /// <summary>A mail without a gift is done once it is read.</summary>
     public void MarkRead(Row mail) => database.Execute(

@@ -4,7 +4,8 @@ namespace Lobbyhop.LocalServices;
 
 /// <summary>A mail of mails.json, in all languages.</summary>
 /// <param name="Day">In the series: days after the player's first look at the mailbox.</param>
-sealed record MailTemplate(int Day, MailType Type, Wording Title, Wording Content, Wording Sender, JArray? Gift, JObject? Extension, int? DaysValid)
+sealed record MailTemplate(
+    int Day, MailType Type, Wording Title, Wording Content, Wording Sender, JArray? Gift, JObject? Extension, int? DaysValid)
 {
     /// <param name="name">Takes the place of "{name}".</param>
     public Mail For(Account reader, string name = "")

@@ -50,7 +50,8 @@ sealed class Mailboxes(ServerContext server) : IGameService
     {
         var now = server.Clock.Now();
         server.Database.Execute("INSERT OR IGNORE INTO mail_series VALUES (@Id, @now, 0)", new { account.Id, now });
-        var (began, sent) = server.Database.Find<(DateTime, int)>("SELECT began, sent FROM mail_series WHERE account = @Id", new { account.Id });
+        var (began, sent) = server.Database.Find<(DateTime, int)>(
+            "SELECT began, sent FROM mail_series WHERE account = @Id", new { account.Id });
         foreach (var template in templates.Series.Skip(sent).TakeWhile(t => began.AddDays(t.Day) <= now))
         {
             store.Send(account.Id, template.For(account));

@@ -14,7 +14,8 @@ sealed class Logins(ServerContext server, SavedGames savedGames, LoginKey key) :
         api.Map("user_login_by_cloud_username", fields => HasIds(fields) ? LogInBySocial(fields) : Reply.Refused());
     }
 
-    static bool HasIds(Fields fields) => fields["username"].Length is > 0 and <= LongestId && fields["device_id"].Length is > 0 and <= LongestId;
+    static bool HasIds(Fields fields) =>
+        fields["username"].Length is > 0 and <= LongestId && fields["device_id"].Length is > 0 and <= LongestId;
 
     JObject LogInByDevice(Fields fields)
     {

@@ -37,14 +37,17 @@ sealed partial class SocketIoSession(WebSocket socket)
         using var ended = CancellationTokenSource.CreateLinkedTokenSource(aborted);
         Task[] loops = [Read(listener, ended.Token), Write(ended.Token), Tick(listener, ended.Token)];
         var first = await Task.WhenAny(loops);
-        if (socket.State == WebSocketState.CloseReceived) await SayGoodbye(ended.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        await ConfirmClose(ended.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         await ended.CancelAsync();
         await Task.WhenAll(loops).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         listener.OnClosed();
         if (first.Exception?.InnerException is not WebSocketException) await first;
     }
 
-    async Task SayGoodbye(CancellationToken cancel) => await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, cancel);
+    async Task ConfirmClose(CancellationToken cancel)
+    {
+        if (socket.State == WebSocketState.CloseReceived) await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, cancel);
+    }
 
     void Send(string packet)
     {
@@ -83,7 +86,8 @@ sealed partial class SocketIoSession(WebSocket socket)
     {
         string name = request.StartsWith('/') ? request.Split(',')[0] : "/";
         connected |= name == "/";
-        Send(name == "/" ? Connect + Json.Text(new { sid = NewId() }) : $"{ConnectError}{name},{Json.Text(new { message = "Invalid namespace" })}");
+        if (name == "/") Send(Connect + Json.Text(new { sid = NewId() }));
+        else Send($"{ConnectError}{name},{Json.Text(new { message = "Invalid namespace" })}");
     }
 
     void Dispatch(ISocketListener listener, Match packet)

@@ -22,7 +22,7 @@ public sealed class ChatTests
     [InlineData("de", "Hire her.", "Stell sie ein.")]
     [InlineData("xx", "Stell sie ein.", "Hire her.")]
     [InlineData("de", "Tom & \"Jo\" #1", "Tom & \"Jo\" #1")]
-    public void Messages_are_translated_into_the_devices_language_and_unknown_ones_come_back_whole(string language, string text, string expected)
+    public void Known_lines_are_translated_and_others_come_back_whole(string language, string text, string expected)
     {
         using var server = new LocalServer(new());
         using var stage = new Stage(new StageOptions { Device = new HeadlessDevice { Language = language } });

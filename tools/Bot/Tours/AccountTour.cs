@@ -3,7 +3,7 @@ using Lobbyhop.LocalServices;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>A profile is chosen, also offline; two devices join one social account and settle their conflicts; the player logs out.</summary>
+/// <summary>A profile is chosen, also offline; two devices join one social account and settle conflicts; the player logs out.</summary>
 sealed class AccountTour : Tour
 {
     int userId;
@@ -13,7 +13,8 @@ sealed class AccountTour : Tour
 
     protected override void Play()
     {
-        Begin(new() { Won = 28, Gems = 0, Prepare = static () => DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 0) }, clearMap: false);
+        Begin(new() { Won = 28, Gems = 0, Prepare = static () => DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 0) },
+            clearMap: false);
         DeclineSuggestion();
         ChooseProfile();
         RenameOffline();
@@ -86,7 +87,8 @@ sealed class AccountTour : Tour
         Tap("btnSetting", "btnEdit", "btnLogin");
         SignIn();
         Game.TakeRewards();
-        Expect((gems + 20, userId, "Ada"), (CurrencyManager.GetGem(), DataLoginUtils.SyncUserId, Stage.Find<UIUserProfile>()!.inputName.Text));
+        Expect((gems + 20, userId, "Ada"),
+            (CurrencyManager.GetGem(), DataLoginUtils.SyncUserId, Stage.Find<UIUserProfile>()!.inputName.Text));
         Game.Tap(Stage.FindAll<ProfileAvatarItem>().Single(static cell => cell.AvatarId == -1).Get<Button>()!);
         Picture("social_profile");
         Tap("btnOke");
@@ -126,7 +128,8 @@ sealed class AccountTour : Tour
     {
         int gems = CurrencyManager.GetGem();
         Stage.Http.Post("/api/user_sync_data",
-            [new("user_id", $"{userId}"), new("device_id", secondDevice), new("is_force_update", "1"), new("data_sync", "{}")], static _ => { });
+            [new("user_id", $"{userId}"), new("device_id", secondDevice), new("is_force_update", "1"), new("data_sync", "{}")],
+                static _ => { });
         Game.Frame();
         CurrencyManager.SetGem(gems + 1);
         Game.WaitFor<MsgBoxController>();

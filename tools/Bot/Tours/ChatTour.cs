@@ -1,6 +1,8 @@
 using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Interface;
 using Lobbyhop.LocalServices;
+using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Bot;
 
@@ -76,15 +78,14 @@ sealed class ChatTour : Tour
     {
         Tap("btnChat");
         Stage.Keyboard.Typed(text);
-        Game.Frame();
-        Picture("typing");
         Stage.Keyboard.Pressed(Key.Enter, default);
+        Game.Frame();
     }
 
     void Talk()
     {
         Write("Hello, you idiot! <b>Bold</b>?");
-        var heard = peer.WaitFor("chat_message_to_topic_result", IsFromPlayer)["data"]!;
+        var heard = NextHeard();
         Expect(("Marta", "Hello, you *****! <b>Bold</b>?"), ((string?)heard["fullname"], (string?)heard["msg"]));
         Game.WaitForThreads(() => !Game.CanTap("btnChat"));
 
@@ -93,11 +94,16 @@ sealed class ChatTour : Tour
         Game.Run(TableManager.Instance.tableChat.time_block_chat);
         Write(new string('a', 300));
         Check(chat.inputChat.IsActive);
+        Game.Run(.3f);
+        Picture("too_long");
         Game.Type("inputChat", " ");
         Tap("btnChat");
     }
 
-    static bool IsFromPlayer(Newtonsoft.Json.Linq.JToken message) => (int?)message["user_id"] == DataLoginUtils.SyncUserId;
+    /// <summary>The player's next message as the peer gets it.</summary>
+    JToken NextHeard() => peer.WaitFor("chat_message_to_topic_result", IsFromPlayer)["data"]!;
+
+    static bool IsFromPlayer(JToken message) => (int?)message["user_id"] == DataLoginUtils.SyncUserId;
 
     /// <summary>Waits until the peer's next message is in the list, and scrolls to it.</summary>
     void Receive(Action send)
@@ -122,15 +128,15 @@ sealed class ChatTour : Tour
         Receive(() => peer.Emit("chat_message_to_topic", new { request_type = 1, sticker_cate = 1, sticker_id = 2 }));
         Tap("btnEmoji");
         Picture("stickers");
-        Game.Tap(Game.Named("chatStickerCateItem").Last().Get<Host.Interface.Button>()!);
+        Game.Tap(Game.Named("chatStickerCateItem").Last().Get<Button>()!);
         Tap("chatStickerItem");
-        var sticker = peer.WaitFor("chat_message_to_topic_result", IsFromPlayer)["data"]!;
+        var sticker = NextHeard();
         Expect((3, 1), ((int)sticker["sticker_cate"]!, (int)sticker["sticker_id"]!));
         Game.WaitForThreads(() => !Game.CanTap("btnEmoji"));
         Check(Game.CanTap("btnChat"));
 
         Tap("btnEmoji", "chatExampleMsgItem");
-        Expect(I18nExtension.GetTextI18n("Chat/example_hello"), (string?)peer.WaitFor("chat_message_to_topic_result", IsFromPlayer)["data"]!["msg"]);
+        Expect(I18nExtension.GetTextI18n("Chat/example_hello"), (string?)NextHeard()["msg"]);
         Game.WaitForThreads(() => !Game.CanTap("btnEmoji"));
     }
 
@@ -142,7 +148,8 @@ sealed class ChatTour : Tour
         Game.Tap(Rows<MsgAskHeartItem>().Last(row => row.txtName.Text == $"Guest {peer.UserId}").btnHelp);
         Game.WaitForThreads(() => CurrencyManager.GetCoin(1) > coins);
         Expect(coins + TableManager.Instance.tableChat.reward_accept_heart[0].number, CurrencyManager.GetCoin(1));
-        peer.WaitFor("chat_has_request_change_result", static request => ((string)request["accepted_users"]!).Contains($"\"{DataLoginUtils.SyncUserId}\""));
+        peer.WaitFor("chat_has_request_change_result",
+            static request => ((string)request["accepted_users"]!).Contains($"\"{DataLoginUtils.SyncUserId}\""));
     }
 
     void Reconnect()
@@ -154,7 +161,7 @@ sealed class ChatTour : Tour
         peer.Emit("chat_message_to_topic", new { request_type = -1, msg = "Still there?" });
         Game.WaitForThreads(() => Rows<MsgChatItem>().Any(static row => row.txtContent.Text == "Still there?"));
         Write("Yes!");
-        Expect("Yes!", (string?)peer.WaitFor("chat_message_to_topic_result", IsFromPlayer)["data"]!["msg"]);
+        Expect("Yes!", (string?)NextHeard()["msg"]);
         Game.WaitForThreads(() => !Game.CanTap("btnChat"));
     }
 
@@ -183,11 +190,12 @@ sealed class ChatTour : Tour
         Game.Restart(after: TimeSpan.FromMinutes(10));
         peer.Ask("chat_user_request_time");
         Game.ClearMap();
-        DataManager.Get().currency.Hearts = 0;
+        HeartManager.Minus();
+        int hearts = HeartManager.GetHeart();
         Tap("btnEmail");
         Expect(4, Game.Named("emailItem").Count());
         Picture("heart_mail");
         Tap("UIEmail/btnClaim");
-        Expect(1, HeartManager.GetHeart());
+        Expect(hearts + 1, HeartManager.GetHeart());
     }
 }

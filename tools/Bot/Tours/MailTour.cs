@@ -25,8 +25,11 @@ sealed class MailTour : Tour
         EmptyMailbox();
     }
 
-    void Send(MailType type, string gift = "", string extension = "", TimeSpan? lifetime = null) => Game.Server.SendMail(DataLoginUtils.SyncUserId,
-        new(type, "Your game, repaired", "Sorry for the trouble!", "Support") { Gift = gift, Extension = extension, Lifetime = lifetime });
+    void Send(MailType type, string gift = "", string extension = "", TimeSpan? lifetime = null)
+    {
+        var mail = new Mail(type, "Your game, repaired", "Sorry for the trouble!", "Support");
+        Game.Server.SendMail(DataLoginUtils.SyncUserId, mail with { Gift = gift, Extension = extension, Lifetime = lifetime });
+    }
 
     void Select(int index) => Game.Tap(Stage.FindAll<EmailItem>().ElementAt(index).root.Get<Button>()!);
 
@@ -78,7 +81,8 @@ sealed class MailTour : Tour
 
     void ConfirmForceSet()
     {
-        Send(MailType.ForceSet, """{"reward":[{"type":1,"number":77},{"type":2,"number":0}],"res":[{"id":1,"level":1,"coin":500,"unlock_state":-1}]}""");
+        Send(MailType.ForceSet,
+            """{"reward":[{"type":1,"number":77},{"type":2,"number":0}],"res":[{"id":1,"level":1,"coin":500,"unlock_state":-1}]}""");
         Tap("btnEmail");
         Game.Run(1);
         Picture("force_set");

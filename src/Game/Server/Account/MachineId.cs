@@ -21,7 +21,8 @@ static class MachineId
         if (IOUtils.GetPersistentPath(Name) is not { } file) return id;
         try
         {
-            if (File.Exists(file) && File.ReadAllText(file) is var kept && kept.Length == id.Length && kept.StartsWith(Prefix)) return kept;
+            string kept = File.Exists(file) ? File.ReadAllText(file) : "";
+            if (kept.Length == id.Length && kept.StartsWith(Prefix)) return kept;
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             File.WriteAllText(file, id);
         }

@@ -8,7 +8,8 @@ public sealed class UIRewardSocial : Component
     protected override void OnStart() => rewardItem.SetData(Rewards[0]);
 
     /// <summary>The login grants it, so that it is not lost when the popup with the Connect button has closed meanwhile.</summary>
-    public static void Grant() => UIUtils.CreatRewardBox(
-        new() { rewards = Rewards, onClaim = static () => PopupManager.Instance.GetActivePopup(UIConstants.UIRecommendLogin)?.OnHideAnimation() },
-        new() { ["change_type"] = "LOGIN_SOCIAL" });
+    public static void Grant() =>
+        UIUtils.CreatRewardBox(new() { rewards = Rewards, onClaim = CloseSuggestion }, new() { ["change_type"] = "LOGIN_SOCIAL" });
+
+    static void CloseSuggestion() => PopupManager.Instance.GetActivePopup(UIConstants.UIRecommendLogin)?.OnHideAnimation();
 }

@@ -39,8 +39,8 @@ public sealed class ChatButton : MapButton
         if (!wasShown) Pulse(newGiftCode);
     }
 
-    static void Pulse(Node bubble) =>
-        bubble.Sequence().Append(bubble.ScaleTo(1.1f, PulseStep)).Append(bubble.ScaleTo(.95f, PulseStep)).Append(bubble.ScaleTo(1, PulseStep));
+    static void Pulse(Node bubble) => bubble.Sequence()
+        .Append(bubble.ScaleTo(1.1f, PulseStep)).Append(bubble.ScaleTo(.95f, PulseStep)).Append(bubble.ScaleTo(1, PulseStep));
 
     void OnNewMessage(ChatNewMsgEvent e)
     {

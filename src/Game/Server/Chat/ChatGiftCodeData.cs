@@ -16,7 +16,8 @@ public sealed class ChatGiftCodeData
         get
         {
             var now = TimeUtils.GetStableServerTime();
-            return ClaimsLeft > 0 && time_from != "" && DateTimeUtils.ParseOrMin(time_from) < now && now < DateTimeUtils.ParseOrMin(time_to);
+            return ClaimsLeft > 0 && time_from != ""
+                && DateTimeUtils.ParseOrMin(time_from) < now && now < DateTimeUtils.ParseOrMin(time_to);
         }
     }
 }

@@ -25,7 +25,8 @@ public static partial class WordFilterManager
 
     static string Mask(Match match) => new('*', match.Length);
 
-    [GeneratedRegex(@"(https?://|www\.)\S+|[\w.+-]+@[\w-]+\.[\w.-]+|\b[\w.-]+\.(com|net|org|info|io|gg|de|at|ch|uk|ru|xyz)\b(/\S*)?", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"(https?://|www\.)\S+|[\w.+-]+@[\w-]+\.[\w.-]+"
+        + @"|\b[\w.-]+\.(com|net|org|info|io|gg|de|at|ch|uk|ru|xyz)\b(/\S*)?", RegexOptions.IgnoreCase)]
     private static partial Regex Address();
 
     [GeneratedRegex(@"\p{L}+")]

@@ -35,7 +35,8 @@ public sealed class UIGiftCode : SettingPage
 
     void Grant(string code, List<GameRewardItem> rewards)
     {
-        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = Finish }, new() { ["gift_code"] = code, ["detail"] = "claim gift code" });
+        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = Finish },
+            new() { ["gift_code"] = code, ["detail"] = "claim gift code" });
         if (code.ToUpperInvariant() == TableManager.Instance.tableGlobal.giftcodeFanpage) UISupport.SetKeyClaimedFanpage();
     }
 

@@ -29,7 +29,8 @@ public sealed class EmailData
     public EmailExtendData GetEmailExtendData() =>
         extendData ??= JsonUtils.ReadOrLog<EmailExtendData>(data_extension, "GetEmailExtendData") ?? new();
 
-    public List<GameRewardItem> ParseRewards() => IsForceSet ? ParseForceSet().reward : JsonUtils.ReadOrLog<List<GameRewardItem>>(gift, "Mail") ?? [];
+    public List<GameRewardItem> ParseRewards() =>
+        IsForceSet ? ParseForceSet().reward : JsonUtils.ReadOrLog<List<GameRewardItem>>(gift, "Mail") ?? [];
 
     public List<HotelEmailData> ParseResDatas() => ParseForceSet().res;
 

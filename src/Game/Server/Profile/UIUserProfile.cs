@@ -21,7 +21,8 @@ public sealed class UIUserProfile : UIPopup
     public static bool OpenIfUnnamed(Action? onHide = null)
     {
         if (!GameUtils.NeedChangeName()) return false;
-        PopupManager.Instance.OpenPopup<UIUserProfile>(UIConstants.UIUserProfile, static popup => popup.ForceChangeName(), hideCallBack: onHide);
+        PopupManager.Instance.OpenPopup<UIUserProfile>(UIConstants.UIUserProfile,
+            static popup => popup.ForceChangeName(), hideCallBack: onHide);
         return true;
     }
 
@@ -91,7 +92,7 @@ public sealed class UIUserProfile : UIPopup
 
     void OnClickBtnOke()
     {
-        if (!IsNameValid) UIUtils.ShowMsgBox(new() { title = "title_profile_error", message = "content_profile_error", yesText = "btn_ok" });
+        if (!IsNameValid) ShowNameError();
         else if (inputName.Text != startName || currentChecked != startChecked) UserChangeByAPI();
         else
         {
@@ -99,6 +100,9 @@ public sealed class UIUserProfile : UIPopup
             OnHideAnimation();
         }
     }
+
+    static void ShowNameError() =>
+        UIUtils.ShowMsgBox(new() { title = "title_profile_error", message = "content_profile_error", yesText = "btn_ok" });
 
     void UserChangeByAPI()
     {

@@ -12,7 +12,7 @@ public sealed class CooldownButton : Component
     public void WaitUntil(DateTime serverTime)
     {
         ShowReady(false);
-        waiting.ShowUntil(serverTime, () => ShowReady(true));
+        waiting.Show(() => (int)(serverTime - TimeUtils.GetStableServerTime()).TotalSeconds, () => ShowReady(true));
     }
 
     void ShowReady(bool isReady)

@@ -46,7 +46,8 @@ public sealed class MsgGiftCodeItem : Component
 
     void Grant(List<GameRewardItem> rewards)
     {
-        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = () => EndClaim(claimed: true) }, new() { ["change_type"] = ChangeType });
+        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = () => EndClaim(claimed: true) },
+            new() { ["change_type"] = ChangeType });
         GameAnalytics.TrackEvent(ChangeType, new() { ["change_type"] = ChangeType });
 
         // The answer takes the bubble off the map's button.

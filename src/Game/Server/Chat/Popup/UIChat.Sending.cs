@@ -68,7 +68,7 @@ public sealed partial class UIChat
         string text = WordFilterManager.Replace(inputChat.Text);
         if (text.Length > LongestMessage)
         {
-            TipText.Create2(rectRoot, btnChat.Node.WorldPosition, TipDirection.Up, "Chat/TipText_Chat_Msg_Long");
+            TipText.Create2(rectRoot, inputChat.Node.WorldPosition, TipDirection.Up, "Chat/TipText_Chat_Msg_Long");
             return;
         }
         inputChat.Text = "";

@@ -47,7 +47,8 @@ public sealed class UIChatSticker : Component
         foreach (var old in scrollSticker.Content.Children.ToArray()) old.Destroy();
         foreach (var sticker in selected.items)
         {
-            var icon = AddCell(chatStickerItem, scrollSticker.Content, () => StickerChosen?.Invoke(selected.id, sticker.id)).Find("imgIcon")!;
+            var cell = AddCell(chatStickerItem, scrollSticker.Content, () => StickerChosen?.Invoke(selected.id, sticker.id));
+            var icon = cell.Find("imgIcon")!;
             icon.At = new(sticker.pos_x, sticker.pos_y);
             icon.Get<Image>()!.Sprite = CommonResources.GetSpriteChatAtlas(sticker.resource);
         }

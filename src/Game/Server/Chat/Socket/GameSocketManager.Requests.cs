@@ -6,7 +6,8 @@ public sealed partial class GameSocketManager
     public void EmitGetGiftCode() => gameSocket?.Emit("chat_get_free_giftcode");
     public void EmitSendAskHeart(ChatRoom room) => Emit("chat_send_request_heart", new { type = room.Type, name = room.Id });
 
-    public void EmitAccceptHeart(MsgChatData request) => Emit("chat_accept_request_heart", new { request.type, request.name, request.request_id });
+    public void EmitAccceptHeart(MsgChatData request) =>
+        Emit("chat_accept_request_heart", new { request.type, request.name, request.request_id });
 
     public void EmitSendNewMsg(ChatRoom room, string msg) => EmitMessage(room, MsgChatData.Text, ("msg", msg));
 

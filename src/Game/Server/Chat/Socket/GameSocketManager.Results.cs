@@ -11,7 +11,8 @@ public sealed partial class GameSocketManager
         OnMessage("chat_has_request_change_result", OnChatHasRequestChangeResult);
         OnMessage("chat_send_request_heart_result", OnSendAskHeartResult);
         On("chat_accept_request_heart_result", OnAcceptHeartResult);
-        On("chat_check_free_giftcode_result", result => EventManager.Fire(new ChatCheckGiftCodeEvent { canClaim = result["can_claim"] == "1" }));
+        On("chat_check_free_giftcode_result",
+            result => EventManager.Fire(new ChatCheckGiftCodeEvent { canClaim = result["can_claim"] == "1" }));
         On("chat_has_request_remove_result", OnChatHasRequestRemoveResult);
     }
 

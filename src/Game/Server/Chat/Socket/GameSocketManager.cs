@@ -1,6 +1,6 @@
 using Lobbyhop.Host.Network;
 
-/// <summary>The connection to the chat server: made anew after every login, it joins both rooms and passes what arrives to the event bus.</summary>
+/// <summary>The connection to the chat server. After every login it joins both rooms and passes what arrives to the event bus.</summary>
 public sealed partial class GameSocketManager : SingletonPersistent<GameSocketManager>
 {
     static readonly TimeSpan reconnectDelay = TimeSpan.FromSeconds(2);

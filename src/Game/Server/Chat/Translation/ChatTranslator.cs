@@ -33,7 +33,8 @@ public static class ChatTranslator
         Stage.Current.Lasting.After(TimeOut, call.Dispose);
     }
 
-    static string? Cut(string answer) => answer.Length > TextStart && answer.IndexOf('"', TextStart) is >= 0 and var end ? answer[TextStart..end] : null;
+    static string? Cut(string answer) =>
+        answer.Length > TextStart && answer.IndexOf('"', TextStart) is >= 0 and var end ? answer[TextStart..end] : null;
 
     static void AskGameServer(APIGetTranslate request, Action<string?> onTranslated) =>
         APIHandler.SendPost(request, reply => onTranslated(reply.IsSucessRequest() ? reply.text : null), (_, _) => onTranslated(null));
