@@ -76,7 +76,8 @@ public sealed class DamageTests
     [Fact]
     public void A_download_that_the_disk_refuses_is_not_blamed_on_the_connection()
     {
-        using var game = new WholeGame(new() { Won = 21 });
+        // Between two rounds of the tulip event, whose hotel would be downloaded into the same folder.
+        using var game = new WholeGame(new() { Won = 21, Date = Clock.FirstDay.AddDays(11) });
         game.ClearMap();
         File.WriteAllText(Path.Combine(game.DataFolder, "GamePlayData"), "in the way");
         BundleGamePlayManager.DownloadOrOpenMapHotel(2, null);

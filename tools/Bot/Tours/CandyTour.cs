@@ -34,9 +34,6 @@ sealed class CandyTour : Tour
 
     void WinCandies()
     {
-        Game.PlayLevel(until: () => Candy.countCandyLv > 0);
-        Game.Run(.3f);
-        Picture("level");
         Game.PlayLevel();
         Game.WaitFor<UIGameWin>();
         int won = Candy.countCandyLv;
@@ -89,6 +86,8 @@ sealed class CandyTour : Tour
         int before = Balance;
         Game.EnterLevel();
         Game.PlayLevel(until: () => Candy.countCandyLv > 0);
+        Game.Run(.3f);
+        Picture("level");
         Expect(2, Candy.countCandyLv);
         Tap("btnPause");
         Game.Tap(Game.WaitFor<UIGamePause>().btnQuit);
