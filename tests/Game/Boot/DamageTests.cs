@@ -79,7 +79,7 @@ public sealed class DamageTests
         // Between two rounds of the tulip event, whose hotel would be downloaded into the same folder.
         using var game = new WholeGame(new() { Won = 21, Date = Clock.FirstDay.AddDays(11) });
         game.ClearMap();
-        File.WriteAllText(Path.Combine(game.DataFolder, "GamePlayData"), "in the way");
+        File.WriteAllText(Path.Combine(game.DataFolder, "GamePlayData/Hotel"), "in the way");
         BundleGamePlayManager.DownloadOrOpenMapHotel(2, null);
         game.WaitUntil(() => Says(game, "download_no_space"));
     }
