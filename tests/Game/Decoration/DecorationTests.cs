@@ -119,7 +119,7 @@ public sealed class DecorationTests : IDisposable
         Files.LoadData();
 
         Assert.Equal(expected, Files.Items.Count());
-        Assert.Equal(expected == 30, LoggedErrors.Take().Count > 0);
+        Assert.Equal(expected == 30, LoggedErrors.Take().Length > 0);
     }
 
     [Fact]

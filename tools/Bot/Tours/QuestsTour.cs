@@ -105,7 +105,7 @@ sealed class QuestsTour : Tour
     {
         Begin(new()
         {
-            Won = 23,
+            Won = 20,
             Upgraded = true,
             Toasts = true,
             Gems = 100,

@@ -1,0 +1,41 @@
+using System.IO.Compression;
+using Lobbyhop.Pack;
+using Lobbyhop.Pack.Checks;
+
+namespace Lobbyhop.Tests;
+
+public sealed class TableRulesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("rules").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    /// <summary>What the packer says of the game's content with these changes to one file.</summary>
+    string Problems(string path, params (string Old, string New)[] changes)
+    {
+        using var workshop = new Workshop(GameContent.Folder, folder);
+        string pack = Path.Combine(folder, "changed.pack");
+        using (var zip = ZipFile.Open(pack, ZipArchiveMode.Create))
+        using (var file = new StreamWriter(zip.CreateEntry(path).Open()))
+            file.Write(changes.Aggregate(workshop.Content.ReadText(path)!, (text, change) => text.Replace(change.Old, change.New)));
+        workshop.Content.Mount(pack);
+        return string.Join('\n', new TableCheck().Run(workshop).Select(problem => problem.Text));
+    }
+
+    [Fact]
+    public void A_quest_that_names_what_does_not_exist_fails_the_build()
+    {
+        string problems = Problems("tables/table_chapter.json", ("\"hotel\": 4", "\"hotel\": 9"), ("\"item_id\": 6", "\"item_id\": 66"),
+            ("cocoa", "coffee"), ("\"fashion_id\": 4", "\"fashion_id\": 44"), ("\"game_id\": 3", "\"game_id\": 7"));
+
+        Assert.All(["no hotel 9", "no item 66", "no 'coffee'", "no outfit 44", "no mini-game 7"], says => Assert.Contains(says, problems));
+    }
+
+    [Fact]
+    public void A_villa_whose_prices_do_not_fit_its_gifts_and_the_levels_fails_the_build()
+    {
+        string problems = Problems("decoration/Decorate1/ItemDatas.json", ("\"card_require\": 1,", "\"card_require\": 100,"));
+
+        Assert.All(["The tutorial decorates", "The gifts of stage 1", "all levels together"], says => Assert.Contains(says, problems));
+    }
+}
