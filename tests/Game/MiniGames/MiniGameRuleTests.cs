@@ -49,7 +49,7 @@ public sealed class MiniGameRuleTests
         game.Unlock(hotel, won);
         TableManager.Instance.tableMiniGame.config = [new() { bundle_download = new() { file_key = "game" } }];
         DataManager.Get().download.SetInt("game", 1);
-        DataManager.Get().minigame.SetInt("show_promote", 1);
+        DataManager.Get().minigame.SetInt(MiniGamePromote.WasOffered, 1);
         for (int i = 0; i < wins; i++) MiniGamePromote.CountWinLevel();
         for (int i = 0; i < losses; i++) MiniGamePromote.CountLoseLevel();
 

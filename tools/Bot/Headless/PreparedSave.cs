@@ -20,6 +20,7 @@ static class PreparedSave
             UISupport.SetKeyClaimRate();
             UISupport.SetKeyRate();
             DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 1);
+            DataManager.Get().minigame.SetInt(MiniGamePromote.WasOffered, 1);
         }
         if (start.Gems is { } gems) CurrencyManager.SetGem(gems);
         start.Prepare?.Invoke();

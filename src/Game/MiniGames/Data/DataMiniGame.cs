@@ -46,7 +46,8 @@ public sealed class DataMiniGame() : DataItemBase("minigame")
         Change(num < 0 ? eventName + "_Cheat" : eventName, notice, before, after, num < 0 ? before : num, true, datas);
     }
 
-    static void Change<T>(string eventName, T notice, int before, int after, int change, bool raiseEvent, Dictionary<string, object>? datas) where T : struct
+    static void Change<T>(string eventName, T notice, int before, int after, int change, bool raiseEvent,
+        Dictionary<string, object>? datas) where T : struct
     {
         if (raiseEvent) EventManager.Fire(notice);
         BalanceReport.Track(eventName, datas, before, change, after);
@@ -63,12 +64,14 @@ public sealed class DataMiniGame() : DataItemBase("minigame")
 
     public static int GetMiniGameBoosterQuantity(BoostType type) => BoosterKey(type) is { } key ? Saved.GetInt(key, 3) : 0;
 
-    public static void AddMiniGameBooster(BoostType type, int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null, CURRENCY_CHANGE_TYPE changeType = CURRENCY_CHANGE_TYPE.EARN)
+    public static void AddMiniGameBooster(BoostType type, int num, bool raiseEvent = true,
+        Dictionary<string, object>? analyticDatas = null, CURRENCY_CHANGE_TYPE changeType = CURRENCY_CHANGE_TYPE.EARN)
     {
         int before = GetMiniGameBoosterQuantity(type);
         if (BoosterKey(type) is { } key) Saved.SetInt(key, before + num);
         if (raiseEvent) EventManager.Fire(new BoostChangeEvent());
-        BalanceReport.Track(CurrencyManager.GainName(changeType), analyticDatas, before, num, GetMiniGameBoosterQuantity(type), ("boost_type", type.ToString()));
+        BalanceReport.Track(CurrencyManager.GainName(changeType), analyticDatas, before, num, GetMiniGameBoosterQuantity(type),
+            ("boost_type", type.ToString()));
     }
 
     /// <summary>Callers compare with the count first. Only developers spend a negative amount, which adds.</summary>

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Lobbyhop.Host.Storage;
 using Newtonsoft.Json;
 
 /// <summary>The data files that are unpacked from a game's package.</summary>
@@ -15,8 +16,7 @@ public static class MiniGameFiles
             string file = IOUtils.GetPersistentPath(Folder + path) ?? throw new IOException("The path leaves the data folder.");
             return JsonUtils.DeserializeObject<T>(EncryptUtils.DecryptStringDefault(File.ReadAllText(file)));
         }
-        catch (Exception e)
-            when (e is IOException or UnauthorizedAccessException or FormatException or CryptographicException or JsonException)
+        catch (Exception e) when (DiskErrors.Is(e) || e is FormatException or CryptographicException or JsonException)
         {
             Log.Error(e, path);
             return null;

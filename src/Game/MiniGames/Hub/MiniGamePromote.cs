@@ -1,7 +1,8 @@
 /// <summary>Lets players try a level of a mini-game for a small prize, once a day, until the hub opens.</summary>
 public static class MiniGamePromote
 {
-    const string WasOffered = "show_promote", WonDay = "play_time";
+    public const string WasOffered = "show_promote";
+    const string WonDay = "play_time";
 
     sealed class State
     {

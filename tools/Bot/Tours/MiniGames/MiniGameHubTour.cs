@@ -7,7 +7,10 @@ sealed class MiniGameHubTour : MiniGameTour
 
     protected override void Play()
     {
-        Begin(new() { Won = 24, Gems = 0 });
+        var neverOffered = new Start { Won = 24, Prepare = static () => DataManager.Get().minigame.SetInt(MiniGamePromote.WasOffered, 0) };
+        Begin(neverOffered, clearMap: false);
+        Game.ClearUntil<UIMiniGamePromote>();
+        Game.ClearMap();
         foreach (int gameId in new[] { 1, 2, 3 }) PlayPromoted(gameId);
 
         Begin(hubIsOpen with { Coins = 12_050, Tutorials = ["minigame_unlock"] }, clearMap: false);
@@ -24,7 +27,7 @@ sealed class MiniGameHubTour : MiniGameTour
     {
         Game.Leave(TimeSpan.FromDays(1));
         Games.ForEach(game => game.is_coming_soon = game.game_id == gameId ? 0 : 1);
-        Check(IsOffered(MiniGamePromote.CountLoseLevel));
+        Check(IsOfferedAfterLoss());
         Game.WaitFor<UIMiniGamePromote>();
         Picture("promotion");
         int gems = Gems;
@@ -41,12 +44,12 @@ sealed class MiniGameHubTour : MiniGameTour
         Game.WaitUntil(() => !game.Alive);
         Expect((gems + TableManager.Instance.tableGlobal.rewardMiniGamePromote[0].number, 3), (Gems, Tickets));
         Check(IsTopBarShown && TopBarManager.Instance.topBarController!.coinRoot.IsActive && !Game.Popups.Any());
-        Check(!IsOffered(MiniGamePromote.CountLoseLevel), "one prize a day");
+        Check(!IsOfferedAfterLoss(), "one prize a day");
     }
 
-    static bool IsOffered(Action after)
+    static bool IsOfferedAfterLoss()
     {
-        after();
+        LevelManager.OnGameLose(regionId: 1, hotelId: 1, levelId: 25);
         bool wentOn = false;
         MiniGamePromote.CanAutoPopup(() => wentOn = true)();
         return !wentOn;
