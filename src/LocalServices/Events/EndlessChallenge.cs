@@ -45,8 +45,10 @@ sealed class EndlessChallenge(ServerContext server, EventCalendar calendar)
     JObject SetHotel(Account account, Round round, int hotel)
     {
         Database.Execute(
-            "INSERT INTO endless_standings (account, round, hotel) VALUES (@account, @round, @hotel) ON CONFLICT DO UPDATE SET hotel = @hotel",
-            new { account = account.Id, round = round.Id, hotel });
+            """
+            INSERT INTO endless_standings (account, round, hotel) VALUES (@account, @round, @hotel)
+            ON CONFLICT DO UPDATE SET hotel = @hotel
+            """, new { account = account.Id, round = round.Id, hotel });
         return Reply.Ok();
     }
 
@@ -75,7 +77,8 @@ sealed class EndlessChallenge(ServerContext server, EventCalendar calendar)
     JObject GetPage(Round round, int rankType, int page)
     {
         Func<EndlessStanding, int> score = rankType == BestRank ? s => s.Best : s => s.Total;
-        var rows = Ranking(Standings(round), score).Select((s, index) => new { user_id = s.Account, rank_id = index + 1, score = score(s) });
+        var rows = Ranking(Standings(round), score)
+            .Select((s, index) => new { user_id = s.Account, rank_id = index + 1, score = score(s) });
         return Reply.Ok(rows.Chunk(PageSize).ElementAtOrDefault(page) ?? []);
     }
 
@@ -85,7 +88,8 @@ sealed class EndlessChallenge(ServerContext server, EventCalendar calendar)
     /// <summary>Real players come first, so that they win ties.</summary>
     List<EndlessStanding> Standings(Round round)
     {
-        var standings = Database.Query<EndlessStanding>("SELECT * FROM endless_standings WHERE round = @Id ORDER BY account", new { round.Id });
+        var standings = Database.Query<EndlessStanding>(
+            "SELECT * FROM endless_standings WHERE round = @Id ORDER BY account", new { round.Id });
         foreach (var rival in Rules.Rivals.Draw(Server.Roster, seed: round.Id))
         {
             int[] runs = [.. rival.Play(round.From, round.Clamp(Now), Rules.KindOf(round).TypicalPoints)];

@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.LocalServices;
 
-/// <summary>The content of an event with a leaderboard. The rewards are the tournament's; the endless challenge's are in the game.</summary>
+/// <summary>The content of an event with a leaderboard. Only the tournament has its rewards here.</summary>
 sealed record RankedEventRules(Schedule Schedule, RoundKind[] Kinds, RivalField Rivals)
 {
     public JArray JoinReward { get; init; } = [];

@@ -1,6 +1,6 @@
 namespace Lobbyhop.LocalServices;
 
-/// <summary>One round of an event. Play ends at <paramref name="To"/>; the game shows its result until <paramref name="ShownTo"/>.</summary>
+/// <summary>One round of an event. Play ends at <paramref name="To"/>; it is shown until <paramref name="ShownTo"/>.</summary>
 sealed record Round(int Id, DateTime From, DateTime To, DateTime ShownTo)
 {
     public bool RunsAt(DateTime time) => From <= time && time < To;

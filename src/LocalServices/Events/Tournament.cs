@@ -6,7 +6,8 @@ namespace Lobbyhop.LocalServices;
 /// The hotel tournament. A player who joins gets a group of rivals who qualify at the same moment and earn about as much per
 /// level, so that neither a late start nor an early hotel decides the result.
 /// </summary>
-sealed class Tournament(ServerContext server, EventCalendar calendar) : RankedEvent(server, calendar.Tournament, "event_ht", calendar.ScoreSalt)
+sealed class Tournament(ServerContext server, EventCalendar calendar)
+    : RankedEvent(server, calendar.Tournament, "event_ht", calendar.ScoreSalt)
 {
     /// <summary>No group is slower than this part of the typical pace, so that qualifying badly on purpose does not pay.</summary>
     const double SlowestPace = .6;

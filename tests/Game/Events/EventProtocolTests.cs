@@ -86,7 +86,8 @@ public sealed class EventProtocolTests : IDisposable
         int endless = Endless!.id;
         var tournament = EventHT.APIManager.eventData!;
         Assert.True(Granted(new EventEndless.APIAddScore(50, endless, 1)));
-        Assert.Equal([false, true, false, true], ((int[])[2, 1, 1, 2]).Select(goal => Granted(new EventEndless.APIClaimRewardMe(endless, goal))));
+        Assert.Equal([false, true, false, true],
+            ((int[])[2, 1, 1, 2]).Select(goal => Granted(new EventEndless.APIClaimRewardMe(endless, goal))));
 
         var join = new EventHT.APISetClaimUnlock(tournament.id);
         Assert.True(Granted(new EventHT.APIAddScore(tournament.join_require - 1, tournament.id, 1)));

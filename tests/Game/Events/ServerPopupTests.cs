@@ -48,7 +48,9 @@ public sealed class ServerPopupTests : IDisposable
     static EventPopupManager Manager => EventPopupManager.Instance;
 
     static string Button(string action, string entries) => $"""
-        <use name="btnAction" layout="Common/Button"><EventPopupButton action="{action}"><actionData>{entries}</actionData></EventPopupButton></use>
+        <use name="btnAction" layout="Common/Button">
+          <EventPopupButton action="{action}"><actionData>{entries}</actionData></EventPopupButton>
+        </use>
         """;
 
     static string Pack(int id) => $"""
@@ -82,7 +84,7 @@ public sealed class ServerPopupTests : IDisposable
         return game.WaitFor<EventPopupController>();
     }
 
-    /// <summary>A story has a sign for each step: + the popup is chosen, - it is not, L a level starts, H an hour passes, D a day.</summary>
+    /// <summary>In a story, + means chosen and - not chosen; at L a level starts, at H an hour passes, at D a day.</summary>
     [Fact]
     public void A_popup_is_chosen_when_its_conditions_say_so()
     {
@@ -92,7 +94,8 @@ public sealed class ServerPopupTests : IDisposable
             ("unlock_hotel_id:1,unlock_lvl:3", "+"), ("unlock_hotel_id:1,unlock_lvl:4", "-"), ("unlock_hotel_id:3", "+"),
             ("ab_test:'control_group'", "+"), ("ab_test:'Control_Group'", "-"),
             ("purchase_spent_min:1", "+"), ("purchase_spent_min:1,purchase_spent_max:5", "-"),
-            ($"target_contries_code:['{DataLoginUtils.PlayerCountryCode.ToLowerInvariant()}']", "+"), ("target_contries:['Atlantis']", "-"),
+            ($"target_contries_code:['{DataLoginUtils.PlayerCountryCode.ToLowerInvariant()}']", "+"),
+            ("target_contries:['Atlantis']", "-"),
             ($"time_show_to:'{Future}'", "+"), ($"time_show_to:'{Past}'", "-"), ("time_show_to:'2027/13/01 00:00:00'", "-"),
             ("show_if_has_key:'k'", "-"), ("show_if_has_key:'k',show_if_event_id_expried:999", "+"),
             ("show_map_count:2", "-L-L+-L-L+"), ("show_map_count:2,show_map_count_first_open:1", "+-L-L+"),
@@ -138,7 +141,9 @@ public sealed class ServerPopupTests : IDisposable
     [Fact]
     public void A_purchase_grants_its_reward_and_leads_to_the_popup_that_waits_for_it()
     {
-        Announce(Record($"set_key_action_success:'k',time_show_to:'{Future}'"), Record("show_if_has_key:'k',show_if_event_id_expried:1", "Page"));
+        Announce(
+            Record($"set_key_action_success:'k',time_show_to:'{Future}'"),
+            Record("show_if_has_key:'k',show_if_event_id_expried:1", "Page"));
         MapController.Instance!.CanAutoPopupList();
         game.WaitFor<EventPopupController>();
         game.Buy("btnAction");

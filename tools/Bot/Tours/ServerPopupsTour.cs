@@ -3,7 +3,8 @@ namespace Lobbyhop.Bot;
 /// <summary>The sale and the announcement that the server's packs bring, and the Easter offer.</summary>
 sealed class ServerPopupsTour : Tour
 {
-    static readonly DateTime saleDay = new(2026, 3, 7, 12, 0, 0, DateTimeKind.Local), easterDay = new(2027, 3, 28, 12, 0, 0, DateTimeKind.Local);
+    static readonly DateTime saleDay = new(2026, 3, 7, 12, 0, 0, DateTimeKind.Local);
+    static readonly DateTime easterDay = new(2027, 3, 28, 12, 0, 0, DateTimeKind.Local);
 
     protected override void Play()
     {

@@ -85,7 +85,8 @@ sealed class TournamentTour : Tour
         Check(Vector2.Distance(leader.itemMe.btnReward.Node.WorldPosition, GiftOfRow(leader, index)) < .01f);
     }
 
-    static Vector2 GiftOfRow(UILeader leader, int index) => leader.scrollView.ShownRow(index)!.Get<LeaderItem>()!.btnReward.Node.WorldPosition;
+    static Vector2 GiftOfRow(UILeader leader, int index) =>
+        leader.scrollView.ShownRow(index)!.Get<LeaderItem>()!.btnReward.Node.WorldPosition;
 
     void TakePrize()
     {

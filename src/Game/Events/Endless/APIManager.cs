@@ -8,7 +8,8 @@ public static class APIManager
 
     sealed class State
     {
-        public readonly RankedRounds<EventData, MeData> Rounds = new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win)));
+        public readonly RankedRounds<EventData, MeData> Rounds =
+            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win)));
         public readonly Dictionary<(int EventId, int RankType, int Page), List<ItemLeaderData>> Pages = [];
         public bool WonLevel, WatchedAd;
     }
@@ -120,7 +121,8 @@ public static class APIManager
     /// <summary>From the cache if it is there, else from the server.</summary>
     /// <param name="onMaxPage">The page lies past the last one.</param>
     public static void GetLeaderBoardEvent(
-        int eventId, int rankType, int page, Action<List<ItemLeaderData>>? onFinish = null, Action? onFail = null, Action? onMaxPage = null)
+        int eventId, int rankType, int page,
+        Action<List<ItemLeaderData>>? onFinish = null, Action? onFail = null, Action? onMaxPage = null)
     {
         if (GetLeaderCache(eventId, rankType, page) is { } cached)
         {

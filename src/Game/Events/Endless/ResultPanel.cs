@@ -2,7 +2,7 @@ using Lobbyhop.Host.Interface;
 
 namespace EventEndless;
 
-/// <summary>Claims and shows the prizes of an ended round. They are granted with the server's answer; the button only lets them fly.</summary>
+/// <summary>Claims and shows the prizes of an ended round. They are granted with the reply; the button only lets them fly.</summary>
 public sealed class ResultPanel : Component
 {
     public ResultColumn rewardBest = null!, rewardTotal = null!;

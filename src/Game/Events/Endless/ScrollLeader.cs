@@ -65,7 +65,8 @@ public sealed class ScrollLeader : Component
     void RequestPage(Action? onReply = null)
     {
         isLoading = true;
-        APIManager.GetLeaderBoardEvent(round.id, rankType, nextPage, page => End(() => Append(page)), () => End(null), () => End(Complete));
+        APIManager.GetLeaderBoardEvent(round.id, rankType, nextPage,
+            page => End(() => Append(page)), () => End(null), () => End(Complete));
 
         void Complete() => isComplete = true;
 

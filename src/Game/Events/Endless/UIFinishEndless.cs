@@ -19,7 +19,8 @@ public sealed class UIFinishEndless : UIPopup
         base.OnShow();
         var level = GamePlayManager.Instance!.currentLevelData;
         var count = GamePlayManager.dataCount;
-        GameAnalytics.TrackEventGamePlayOld("ShowLoseEndless", LevelReport.Run(level, GamePlayManager.boostData).With(count, "coin", count.gold));
+        var report = LevelReport.Run(level, GamePlayManager.boostData).With(count, "coin", count.gold);
+        GameAnalytics.TrackEventGamePlayOld("ShowLoseEndless", report);
         int score = GamePlay.APIManager.GetGameScore(level, count);
         int best = APIManager.eventData is { } round ? APIManager.GetMeData(round.id)?.best_score ?? 0 : 0;
         APIManager.OnGameWin(score);

@@ -18,7 +18,8 @@ public sealed class UILeader : RoundPopup
 
     /// <param name="showReward">The round is over and its rank rewards are to be claimed.</param>
     public static void Open(EventData round, bool showReward = false, Action? onHide = null) =>
-        PopupManager.Instance.OpenPopup<UILeader>(UIConstants.UILeaderEndless, popup => popup.InitUI(round, showReward), hideCallBack: onHide);
+        PopupManager.Instance.OpenPopup<UILeader>(
+            UIConstants.UILeaderEndless, popup => popup.InitUI(round, showReward), hideCallBack: onHide);
 
     void InitUI(EventData round, bool showReward)
     {

@@ -82,7 +82,8 @@ public sealed class EventPopupButton : EventPopupControl
     /// <summary>The name comes from a download, so only the game's own popups are accepted.</summary>
     void OpenPopup()
     {
-        if (this["popup"] is { } name && UIConstants.All.Contains(name)) PopupManager.Instance.OpenPopup(name, hideCallBack: Window.HandOver());
+        if (this["popup"] is { } name && UIConstants.All.Contains(name))
+            PopupManager.Instance.OpenPopup(name, hideCallBack: Window.HandOver());
     }
 
     void OpenSale()

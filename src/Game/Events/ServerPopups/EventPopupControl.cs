@@ -29,7 +29,8 @@ public abstract class EventPopupControl : Component
     {
         try
         {
-            return JsonUtils.DeserializeObject<List<GameRewardItem>>(this["reward"] ?? "") ?? throw new JsonException("There is no reward.");
+            return JsonUtils.DeserializeObject<List<GameRewardItem>>(this["reward"] ?? "")
+                ?? throw new JsonException("There is no reward.");
         }
         catch (JsonException e)
         {

@@ -3,7 +3,7 @@ using GamePlay;
 /// <summary>For events whose levels are played in the player's own hotels.</summary>
 static class EventHotel
 {
-    /// <summary>Takes the map to the hotel, behind the event's popup. If the hotel is not on the device, offers its download instead.</summary>
+    /// <summary>Takes the map to the hotel, behind the event's popup. Offers its download if it is not on the device.</summary>
     /// <param name="preventTouch">Covers the popup during the change.</param>
     public static void Enter(int hotel, Node preventTouch, Action onArrived)
     {

@@ -9,7 +9,8 @@ public static class APIManager
 
     sealed class State
     {
-        public readonly RankedRounds<EventModel, MeData> Rounds = new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win)));
+        public readonly RankedRounds<EventModel, MeData> Rounds =
+            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win)));
         public readonly Dictionary<int, List<RewardEventInfor>> Rewards = [];
         public readonly Dictionary<int, List<ItemLeaderData>> Groups = [];
         public ScoreDetail Detail = new();
@@ -44,7 +45,8 @@ public static class APIManager
     public static MeData? GetMeData(int eventId) => Rounds.Standings.GetValueOrDefault(eventId);
     public static List<RewardEventInfor>? GetRewardValue(int eventId) => state.Value.Rewards.GetValueOrDefault(eventId);
     public static bool HasJoined(int eventId) => GetMeData(eventId) is { is_unlocked: not 0 };
-    public static bool CanJoin(EventModel tournament) => GetMeData(tournament.id) is { is_unlocked: 0 } me && me.score >= tournament.join_require;
+    public static bool CanJoin(EventModel tournament) =>
+        GetMeData(tournament.id) is { is_unlocked: 0 } me && me.score >= tournament.join_require;
 
     /// <summary>The group from the best down, with the player's newest score. Null until group and standing have arrived.</summary>
     public static List<ItemLeaderData>? GetRanking(int eventId)
@@ -115,7 +117,8 @@ public static class APIManager
     /// <summary>Fetches the group again if the player is in one.</summary>
     public static void CheckToGetLeaderBoard()
     {
-        if (eventData is { SecondsLeft: > 0 } tournament && UnlockFeature() && HasJoined(tournament.id)) GetLeaderBoardEvent(tournament.id);
+        if (eventData is { SecondsLeft: > 0 } tournament && UnlockFeature() && HasJoined(tournament.id))
+            GetLeaderBoardEvent(tournament.id);
     }
 
     public static void TrackCleanRoom()
@@ -129,7 +132,8 @@ public static class APIManager
         if (GetTimeRemainEvent() > 0) scoreDetail.numDrink = GetDrinkList().Sum(served.GetValueOrDefault);
     }
 
-    static List<string> GetDrinkList() => Rules.listDrinkSpecial.GetValueOrDefault($"hotel{GamePlayManager.currentHotel}", Rules.listDrink);
+    static List<string> GetDrinkList() =>
+        Rules.listDrinkSpecial.GetValueOrDefault($"hotel{GamePlayManager.currentHotel}", Rules.listDrink);
 
     public static void ClearScore() => state.Value.Detail = new();
 

@@ -22,7 +22,8 @@ public sealed class UILeader : RoundPopup
     /// <param name="showReward">The tournament is over and its prize is to be claimed.</param>
     public static bool TryOpen(EventModel tournament, bool showReward = false, Action? onHide = null)
     {
-        if (APIManager.GetRanking(tournament.id) is not { } group || APIManager.GetRewardValue(tournament.id) is not { } rewards) return false;
+        if (APIManager.GetRanking(tournament.id) is not { } group) return false;
+        if (APIManager.GetRewardValue(tournament.id) is not { } rewards) return false;
         SetGroupRewardId(group, rewards);
         PopupManager.Instance.OpenPopup<UILeader>(
             UIConstants.UILeaderHT, popup => popup.InitUI(tournament, group, showReward), hideCallBack: onHide);

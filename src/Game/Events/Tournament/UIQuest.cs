@@ -44,7 +44,12 @@ public sealed class UIQuest : RoundPopup
 
     void OnJoined(List<GameRewardItem> gift)
     {
-        var report = new Dictionary<string, object> { ["event_ht_id"] = eventModel.id, ["score"] = Score, ["detail"] = "claim unlock event ht" };
+        var report = new Dictionary<string, object>
+        {
+            ["event_ht_id"] = eventModel.id,
+            ["score"] = Score,
+            ["detail"] = "claim unlock event ht",
+        };
         UIUtils.HideLoadIndicator();
         UIUtils.CreatRewardBox(new() { rewards = gift, onClaim = OnClickBtnClose }, report);
         APIManager.GetNewMeData(eventModel.id);

@@ -11,6 +11,6 @@ public sealed class SecondChanceConfig
     public List<ModelSecondChancePack> dataPacks = [];
 
     /// <summary>For endless runs, which have no clock.</summary>
-    public List<RewardPackData> OffersWithoutTime() =>
-        [.. dataPacks.SelectMany(static pack => pack.rewardDatas).Where(static offer => offer.rewards.All(static r => r.type != RewardType.NMT))];
+    public List<RewardPackData> OffersWithoutTime() => dataPacks.SelectMany(static pack => pack.rewardDatas)
+        .Where(static offer => offer.rewards.All(static reward => reward.type != RewardType.NMT)).ToList();
 }
