@@ -30,7 +30,11 @@ sealed class EndlessTour : Tour
         round = APIManager.eventData!.id;
         Picture("intro");
         Game.Tap(intro.btnPlay);
-        var leader = Game.ClearUntil<UILeader>();
+        var profile = Game.WaitFor<UIUserProfile>();
+        Game.Type(profile.inputName.Node.Name, "Robin");
+        Game.Tap(profile.btnOke);
+        var leader = Game.WaitFor<UILeader>();
+        Expect("Robin", leader.scrollLeaderBest.itemMe.player.txtName.Text);
         Expect("-", leader.scrollLeaderBest.itemMe.txtRank.Text);
         Picture("leaderboard");
         Game.Tap(leader.btnInfor);

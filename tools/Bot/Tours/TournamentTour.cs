@@ -32,7 +32,8 @@ sealed class TournamentTour : Tour
         Game.Tap(quest.btnInfor);
         Game.Run(2);
         Picture("info");
-        Tap("btnBlur");
+        Tap("btnBlur", "UIQuestHT/btnPlay");
+        Game.WaitFor<UIUserProfile>();
         Game.ClearMap();
     }
 

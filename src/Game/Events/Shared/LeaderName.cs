@@ -6,7 +6,7 @@ public sealed class LeaderName : Component
     int userId;
 
     public Label txtName = null!;
-    public Image imgAvatar = null!;
+    public AvatarView imgAvatar = null!;
 
     public void Show(int userId)
     {
@@ -22,13 +22,8 @@ public sealed class LeaderName : Component
 
     void Refresh()
     {
-        int asked = userId;
-        var member = UserResourceManager.GetDictMemberData().GetValueOrDefault(asked);
+        var member = UserResourceManager.GetDictMemberData().GetValueOrDefault(userId);
         txtName.Text = member?.name ?? "";
-        UserResourceManager.Instance.GetMemberAvatar(member, picture =>
-        {
-            // A recycled row may show another player by now.
-            if (Alive && userId == asked) imgAvatar.Sprite = picture;
-        });
+        imgAvatar.Show(member?.avatar_id ?? -1, member?.avatar_url);
     }
 }

@@ -94,7 +94,7 @@ public sealed class UILeader : RoundPopup
         if (scrollView.Shown is not [var first, ..]) return;
         // All rows are of one height, so the place of a row that is out of view is known too.
         float top = first.Top - (indexOfMe - first.Index) * (first.Length + scrollView.Gap);
-        itemMe.Node.At = new(0, Math.Clamp(top, first.Length - scrollView.Node.Height, 0));
+        itemMe.Node.At = new(0, Math.Clamp(top, first.Length - itemMe.Node.Parent!.Height, 0));
     }
 
     void ShowReward()
