@@ -1,6 +1,5 @@
 using System.Globalization;
 using Lobbyhop.Host.Drawing;
-using Newtonsoft.Json;
 
 /// <summary>What the buttons and the pack cells of a server popup share: settings from the layout, a price, a purchase.</summary>
 public abstract class EventPopupControl : Component
@@ -27,17 +26,9 @@ public abstract class EventPopupControl : Component
     /// <summary>Read before anything is paid or claimed. If it is unreadable, the window closes and the result is null.</summary>
     protected List<GameRewardItem>? ReadReward()
     {
-        try
-        {
-            return JsonUtils.DeserializeObject<List<GameRewardItem>>(this["reward"] ?? "")
-                ?? throw new JsonException("There is no reward.");
-        }
-        catch (JsonException e)
-        {
-            Log.Error("parse gift exception : " + e.Message);
-            Close();
-            return null;
-        }
+        var rewards = JsonUtils.ReadOrLog<List<GameRewardItem>>(this["reward"] ?? "", "parse gift exception");
+        if (rewards == null) Close();
+        return rewards;
     }
 
     /// <param name="onBought">Saves the purchase, in the call that grants it.</param>

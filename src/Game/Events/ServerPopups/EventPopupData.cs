@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 /// <summary>The server's description of a popup. The members are named as on the wire.</summary>
 public sealed class EventPopupData
 {
@@ -19,22 +17,11 @@ public sealed class EventPopupData
     public string bundle_name = "";
 
     /// <summary>An <see cref="EventPopupDataParams"/> as JSON; may be empty.</summary>
-    public string show_condition = "";
+    public string? show_condition;
 
     /// <summary>Null if there are no conditions or they cannot be read.</summary>
-    public EventPopupDataParams? GetParams()
-    {
-        if (parsed != null || string.IsNullOrEmpty(show_condition)) return parsed;
-        try
-        {
-            return parsed = JsonUtils.DeserializeObject<EventPopupDataParams>(show_condition);
-        }
-        catch (JsonException e)
-        {
-            Log.Error("GetParams : " + e.Message);
-            return null;
-        }
-    }
+    public EventPopupDataParams? GetParams() =>
+        parsed ??= JsonUtils.ReadOrLog<EventPopupDataParams>(show_condition ?? "", "GetParams");
 
     /// <summary>In seconds; -1 without a readable date.</summary>
     public double GetTimeShowToRemaining() => SecondsUntil(GetParams()?.time_show_to);

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 /// <summary>The player's choices not to see a server popup. They are read anew each time, since the account may have changed.</summary>
 public static class EventPopupDataManager
 {
@@ -29,16 +27,6 @@ public static class EventPopupDataManager
     static List<int> LoadDontShowEvent() => Load<List<int>>(NeverKey);
     static Dictionary<int, EventPopupDontShowToday> LoadDontShowTodayEvent() => Load<Dictionary<int, EventPopupDontShowToday>>(TodayKey);
 
-    static T Load<T>(string key) where T : new()
-    {
-        try
-        {
-            return JsonUtils.DeserializeObject<T>(Saved.GetString(key)) ?? new();
-        }
-        catch (JsonException e)
-        {
-            Log.Error("LoadDictData Exception : " + e.Message);
-            return new();
-        }
-    }
+    static T Load<T>(string key) where T : class, new() =>
+        JsonUtils.ReadOrLog<T>(Saved.GetString(key), "LoadDictData Exception") ?? new();
 }

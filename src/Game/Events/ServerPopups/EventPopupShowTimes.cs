@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 /// <summary>When and how often each server popup was shown on this device, by the device's clock.</summary>
 sealed class EventPopupShowTimes
 {
@@ -35,16 +33,6 @@ sealed class EventPopupShowTimes
         DataUtils.SetString(EVENT_SHOW_TIMES_KEY, JsonUtils.SerializeObject(Shown));
     }
 
-    static Dictionary<int, EventPopupShownData> Load()
-    {
-        try
-        {
-            return JsonUtils.DeserializeObject<Dictionary<int, EventPopupShownData>>(DataUtils.GetString(EVENT_SHOW_TIMES_KEY, "")) ?? [];
-        }
-        catch (JsonException e)
-        {
-            Log.Error("CountEventPopupShownTimes : " + e.Message);
-            return [];
-        }
-    }
+    static Dictionary<int, EventPopupShownData> Load() => JsonUtils.ReadOrLog<Dictionary<int, EventPopupShownData>>(
+        DataUtils.GetString(EVENT_SHOW_TIMES_KEY, ""), "CountEventPopupShownTimes") ?? [];
 }
