@@ -15,7 +15,7 @@ sealed class TournamentTour : Tour
 
     protected override void Play()
     {
-        Begin(new() { Won = 18, Upgraded = true }, clearMap: false);
+        Begin(new() { Won = 18, Upgraded = true, Gems = 1000 }, clearMap: false);
         ReadIntro();
         Qualify();
         Browse();
@@ -37,9 +37,18 @@ sealed class TournamentTour : Tour
         Game.ClearMap();
     }
 
+    /// <summary>With second chances, so that the tour does not depend on how hard these levels are.</summary>
     int Win()
     {
-        Game.WinLevel();
+        Game.EnterLevel();
+        Game.PlayLevel();
+        while (!GamePlayManager.hasGameResult)
+        {
+            Game.WaitFor<UISecondChance>();
+            Tap("UISecondChance/btnBuy");
+            Game.PlayLevel();
+        }
+        Game.WaitFor<UIGameWin>();
         return GamePlayManager.dataCount.likes;
     }
 
@@ -57,7 +66,11 @@ sealed class TournamentTour : Tour
         var flight = Game.ClearUntil<ScoreFlight>();
         Expect($"x{likes}", flight.txtAmount.Text);
         Picture("flight");
-        Check(likes >= tournament.join_require);
+        while (likes < tournament.join_require)
+        {
+            Game.ClearMap();
+            likes += Win();
+        }
         Game.ClearUntil<UIQuest>();
         Game.ClearUntil<UILeader>();
         Expect(likes, Score);

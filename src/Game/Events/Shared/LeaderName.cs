@@ -22,7 +22,7 @@ public sealed class LeaderName : Component
 
     void Refresh()
     {
-        var member = UserResourceManager.Instance.FindMember(userId);
+        var member = UserResourceManager.GetDictMemberData().GetValueOrDefault(userId);
         txtName.Text = member?.name ?? "";
         imgAvatar.Show(member?.avatar_id ?? -1, member?.avatar_url);
     }
