@@ -76,10 +76,9 @@ public sealed class DamageTests
     [Fact]
     public void A_download_that_the_disk_refuses_is_not_blamed_on_the_connection()
     {
-        // Between two rounds of the tulip event, whose hotel would be downloaded into the same folder.
-        using var game = new WholeGame(new() { Won = 21, Date = Clock.FirstDay.AddDays(11) });
+        using var game = new WholeGame(new() { Won = 21 });
         game.ClearMap();
-        File.WriteAllText(Path.Combine(game.DataFolder, "GamePlayData/Hotel"), "in the way");
+        Directory.CreateDirectory(Path.Combine(game.DataFolder, "GamePlayData/Hotel/Hotel2.zip.part1"));
         BundleGamePlayManager.DownloadOrOpenMapHotel(2, null);
         game.WaitUntil(() => Says(game, "download_no_space"));
     }
