@@ -20,7 +20,8 @@ public static class QuestSteps
     /// <summary>The tutorial, once the first quest is complete. It ends in the chapter popup.</summary>
     public static Action CanAutoTutChapter(Action? next) => () =>
     {
-        if (ChapterManager.IsChapterUnlocked() && TutorialMapManager.Instance.CheckCustomTut("chapter_unlock")) ChapterController.closeCallBack = next;
+        if (ChapterManager.IsChapterUnlocked() && TutorialMapManager.Instance.CheckCustomTut("chapter_unlock"))
+            ChapterController.closeCallBack = next;
         else next?.Invoke();
     };
 }

@@ -24,7 +24,8 @@ public sealed class DecorationTests : IDisposable
         game.WaitUntil(() => game.CanTap("btnMenu"));
     }
 
-    Vector2 PlaceOf(int itemId) => game.Finger.PlaceOf(game.Stage.FindAll<DecorateTouchArea>().First(touch => touch.Item.id == itemId).Node);
+    Vector2 PlaceOf(int itemId) =>
+        game.Finger.PlaceOf(game.Stage.FindAll<DecorateTouchArea>().First(touch => touch.Item.id == itemId).Node);
 
     [Fact]
     public void A_press_on_an_item_is_a_tap_a_hold_or_a_pan()
@@ -35,7 +36,8 @@ public sealed class DecorationTests : IDisposable
         EventManager.Subscribe<DecoratePointerUpEvent>(Display, _ => taps++);
         (int Item, float Moved, float Seconds, bool Taps, bool Opens)[] cases =
         [
-            (3, 0, 1, false, false), (1, 0, .05f, true, false), (1, 29, .4f, true, false), (1, -31, 1, false, false), (1, 20, .8f, false, true),
+            (3, 0, 1, false, false), (1, 0, .05f, true, false), (1, 29, .4f, true, false),
+            (1, -31, 1, false, false), (1, 20, .8f, false, true),
         ];
         foreach (var press in cases)
         {

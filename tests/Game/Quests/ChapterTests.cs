@@ -16,18 +16,20 @@ public sealed class ChapterTests : IDisposable
     static QuestItem Quest(int chapter, int index) => ChapterManager.Chapters[chapter - 1].list_quest[index];
 
     /// <summary>Replaces the table, a chapter for each list.</summary>
-    static void Use(params ConfigCount[][] chapters) => TableManager.Instance.tableChapter.configs = [.. chapters.Select((counts, c) => new ChapterData
+    static void Use(params ConfigCount[][] chapters) => TableManager.Instance.tableChapter.configs = [.. chapters.Select(Chapter)];
+
+    static ChapterData Chapter(ConfigCount[] counts, int index) => new()
     {
-        chapter_id = c + 1,
+        chapter_id = index + 1,
         reward_chapter = [new(RewardType.Gem, 100)],
         list_quest = [.. counts.Select((count, q) => new QuestItem
         {
-            quest_id = 9000 + c * 100 + q,
-            chapter_id = c + 1,
+            quest_id = 9000 + index * 100 + q,
+            chapter_id = index + 1,
             config_count = count,
             reward_quest = [new(RewardType.Gem, 1)],
         })],
-    })];
+    };
 
     static ConfigCount Of(CountType kind, int goal = 1000, int hotel = 0) => new() { count_type = kind, goal = goal, hotel = hotel };
     static void Win() => ChapterManager.GameWinEvent(level: 7, hotelId: 1, numCoin: 300, numLike: 20, numHeart: 5);
@@ -65,7 +67,8 @@ public sealed class ChapterTests : IDisposable
     [Fact]
     public void Later_chapters_count_ahead_unless_marked_and_pay_once_when_they_are_current()
     {
-        Use([Of(gp_count_level_wins, 1)], [Of(gp_count_level_wins, 1), new() { count_type = gp_count_level_wins, goal = 1, add_when_open = 1 }]);
+        Use([Of(gp_count_level_wins, 1)],
+            [Of(gp_count_level_wins, 1), new() { count_type = gp_count_level_wins, goal = 1, add_when_open = 1 }]);
         var (first, second) = (ChapterManager.Chapters[0], ChapterManager.Chapters[1]);
         int gems = CurrencyManager.GetGem();
         Assert.False(ChapterManager.IsChapterUnlocked() || ChapterManager.HasUnclaimedQuest());
@@ -79,13 +82,15 @@ public sealed class ChapterTests : IDisposable
         Win();
         Assert.Equal([1, 2, 1], Scores);
         Assert.True(second.list_quest.TrueForAll(ChapterManager.ClaimQuest) && ChapterManager.ClaimChapter(second));
-        Assert.Equal((2, false, gems + 203), (ChapterManager.GetCurrentChapterId(), ChapterManager.HasUnclaimedQuest(), CurrencyManager.GetGem()));
+        Assert.Equal((2, false), (ChapterManager.GetCurrentChapterId(), ChapterManager.HasUnclaimedQuest()));
+        Assert.Equal(gems + 203, CurrencyManager.GetGem());
     }
 
     [Fact]
     public void Losses_and_ended_events_lower_only_unfinished_quests()
     {
-        static ConfigCount Event(EventTypeIngame type, int goal) => new() { count_type = event_complete_level, event_type = type, goal = goal };
+        static ConfigCount Event(EventTypeIngame type, int goal) =>
+            new() { count_type = event_complete_level, event_type = type, goal = goal };
         Use([Of(gp_complete_level_streak, 1), Of(gp_complete_level_streak, 2),
             Event(EventTypeIngame.tulip, 7), Event(EventTypeIngame.tulip, 9), Event(EventTypeIngame.world_tour, 9)]);
         Win();
@@ -103,7 +108,8 @@ public sealed class ChapterTests : IDisposable
     public void The_catch_up_reads_what_other_features_have_saved()
     {
         Use([Of(gp_complete_level_in_hotel, hotel: 1), new() { count_type = gp_upgrade_item, hotel = 1, item_id = 3 },
-            new() { count_type = achievement_complete, level = 2 }, new() { count_type = fashion_own_style_male, fashion_id = 1, goal = 1 },
+            new() { count_type = achievement_complete, level = 2 },
+            new() { count_type = fashion_own_style_male, fashion_id = 1, goal = 1 },
             new() { count_type = fashion_own_style_male, fashion_id = 3, goal = 1 }, Of(gp_earn_coin)]);
         var data = DataManager.Get();
         data.GetDataUpgrade(1).SaveModel(new() { id = 3, level = 3 });

@@ -16,7 +16,8 @@ static class PreparedSave
             }
             foreach (var row in TableManager.Instance.tableTutorialMap.configs.Where(r => !start.Tutorials.Contains(r.save_key)))
                 DataManager.Get().tutorial.SetInt(row.save_key, 1);
-            if (!start.Toasts) AchievementManager.database.ForEach(static row => DataManager.Get().achievement.SetRecomentStage(row.id, row.goals.Count));
+            if (!start.Toasts)
+                AchievementManager.database.ForEach(static row => DataManager.Get().achievement.SetRecomentStage(row.id, row.goals.Count));
             UISupport.SetKeyClaimRate();
             UISupport.SetKeyRate();
             DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 1);

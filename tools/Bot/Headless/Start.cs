@@ -19,7 +19,7 @@ public sealed record Start
     /// <summary>Save keys of the map tutorials that are still to come. A player with progress has seen all others.</summary>
     public IReadOnlyList<string> Tutorials { get; init; } = [];
 
-    /// <summary>Reached achievements get their toast, which ends the map's popups when it is closed. A new player always has them.</summary>
+    /// <summary>Reached achievements get their toast, whose close button ends the map's popups.</summary>
     public bool Toasts { get; init; }
 
     /// <summary>Changes the saved game further, before the boot. The tables are loaded by then.</summary>

@@ -47,7 +47,8 @@ public sealed partial class WholeGame
     public bool FollowSpotlight()
     {
         if (Stage.Find<UIFocusHelper>() is not { } spotlight || !spotlight.IsActiveFocus()) return false;
-        var lit = spotlight.imgFocus.Select(static ring => ring.Get<FocusActionHandle>()).FirstOrDefault(ring => ring != null && Finger.Reaches(ring));
+        var lit = spotlight.imgFocus.Select(static ring => ring.Get<FocusActionHandle>())
+            .FirstOrDefault(ring => ring != null && Finger.Reaches(ring));
         if (lit is { isCheckHold: true }) Hold(Finger.PlaceOf(lit.Node), 1);
         else if (!Finger.Tap(lit)) Finger.Tap(corner);
         return true;

@@ -15,7 +15,8 @@ sealed class DecorationTour : Tour
 
     protected override void Play()
     {
-        Begin(new() { Won = 10, Upgraded = true, Gems = 50, Tutorials = ["mtut_deco", "deco_tut", "deco_infor", "deco_backmap"] }, clearMap: false);
+        string[] tutorials = ["mtut_deco", "deco_tut", "deco_infor", "deco_backmap"];
+        Begin(new() { Won = 10, Upgraded = true, Gems = 50, Tutorials = tutorials }, clearMap: false);
         FollowTutorial();
         WinMissingCards();
         Restyle();

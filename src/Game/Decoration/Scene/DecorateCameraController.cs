@@ -5,10 +5,14 @@ public sealed class DecorateCameraController : PanCamera<DecorateCameraControlle
 {
     const float TravelSeconds = .6f;
 
-    public void AddCameraTarget(Node target)
+    float defaultSize;
+
+    public override void UpdateScreenSize(float newSize)
     {
-        var from = Camera.Position;
-        var to = Inside(target.WorldPosition);
-        Steer(Node.Count(0f, 1f, TravelSeconds, part => LookAt(Vector2.Lerp(from, to, part))));
+        defaultSize = newSize;
+        base.UpdateScreenSize(newSize);
     }
+
+    /// <summary>It also returns to the area's own size: from far away the chooser would cover the item.</summary>
+    public void AddCameraTarget(Node target) => TravelTo(target.WorldPosition, defaultSize, TravelSeconds);
 }

@@ -23,7 +23,8 @@ public sealed class DecorateController : SingletonOnce<DecorateController>
         var half = area.Size / 2;
         camera.SetBound(half.Y, -half.Y, half.X, -half.X);
         camera.UpdateScreenSize(area.Get<DecorateMapItem>()!.default_scale);
-        if (DecorateDataManager.Instance.GetListItemInforToDo() is [var next, ..]) EventManager.Fire(new DecorateFocusLoadSceneItem(next.item_id));
+        if (DecorateDataManager.Instance.GetListItemInforToDo() is [var next, ..])
+            EventManager.Fire(new DecorateFocusLoadSceneItem(next.item_id));
     }
 
     static void Reveal()

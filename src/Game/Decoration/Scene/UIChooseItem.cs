@@ -3,7 +3,7 @@ using Lobbyhop.Host.Interface;
 
 namespace Decorate;
 
-/// <summary>The three looks of an item along the bottom of the scene. The chosen one is previewed until it is saved or cancelled.</summary>
+/// <summary>The three looks of an item. The chosen one is previewed in the scene until it is saved or cancelled.</summary>
 public sealed class UIChooseItem : Component
 {
     /// <summary>Null while closed: its buttons do nothing as it slides out.</summary>
@@ -45,7 +45,8 @@ public sealed class UIChooseItem : Component
     {
         current = variant;
         EventManager.Fire(new DecorateChangeEvent(variant.Item, variant.Number - 1));
-        foreach (var (index, button) in listBtnChoose.Index()) button.Get<Image>()!.Picture = index + 1 == variant.Number ? "card_selected" : "card";
+        foreach (var (index, button) in listBtnChoose.Index())
+            button.Get<Image>()!.Picture = index + 1 == variant.Number ? "card_selected" : "card";
         CheckShowBtn(variant);
     }
 
@@ -112,5 +113,6 @@ public sealed class UIChooseItem : Component
         DecorateManager.CheckHasTutInfor();
     }
 
-    internal static void Track(string eventName, ItemInfor item) => GameAnalytics.TrackEvent(eventName, new() { ["card_id"] = $"{item.item_id}" });
+    internal static void Track(string eventName, ItemInfor item) =>
+        GameAnalytics.TrackEvent(eventName, new() { ["card_id"] = $"{item.item_id}" });
 }

@@ -36,7 +36,8 @@ public sealed class UITaskDecorate : UIPopup
         InitGift();
     }
 
-    protected override void InitEvents() => btnInfor.AddListener(static () => PopupManager.Instance.OpenPopup(UIConstants.UIDecorateInfor));
+    protected override void InitEvents() =>
+        btnInfor.AddListener(static () => PopupManager.Instance.OpenPopup(UIConstants.UIDecorateInfor));
 
     void InitGift()
     {

@@ -8,7 +8,8 @@ public sealed class AchievementController : UIPopup
     public ListView scrollView = null!;
     public int numItemInRow = 2;
 
-    public static AchievementController? Instance => PopupManager.Instance.GetActivePopup(UIConstants.UIAchievement) as AchievementController;
+    public static AchievementController? Instance =>
+        PopupManager.Instance.GetActivePopup(UIConstants.UIAchievement) as AchievementController;
 
     public override void OnShow()
     {

@@ -31,7 +31,8 @@ public sealed class AchievementData
         return new()
         {
             ["HOTEL_NAME"] = hotelId == -1 ? "" : I18nExtension.GetTextI18n($"{prefix_multi}hotel{hotelId}"),
-            ["GOAL"] = last && type == AchievementType.CountUpgrade ? I18nExtension.GetTextI18n("Achievement/max") : $"{goals[last ? ^1 : step]}",
+            ["GOAL"] = last && type == AchievementType.CountUpgrade
+                ? I18nExtension.GetTextI18n("Achievement/max") : $"{goals[last ? ^1 : step]}",
         };
     }
 }

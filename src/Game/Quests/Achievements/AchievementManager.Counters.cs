@@ -15,7 +15,8 @@ public static partial class AchievementManager
         DailyQuestManager.AddScoreCoin(numCoin);
         CountAddSmileCus(numSmile);
         Add(IdWinStreak);
-        if (OfHotel(AchievementType.CountWinLevel, GamePlayManager.currentHotel) is { } levels) Set(levels.id, GamePlayManager.currentLevel);
+        if (OfHotel(AchievementType.CountWinLevel, GamePlayManager.currentHotel) is { } levels)
+            Set(levels.id, GamePlayManager.currentLevel);
         CountServeFood();
         DailyQuestManager.AddScoreWinLevel();
     }

@@ -41,7 +41,8 @@ public static partial class AchievementManager
     static int? LockedHotel(AchievementData row)
     {
         int hotel = row.go_action_data.GetHotelId();
-        return row.go_action_type is PLAY_POPUP or UPGRADE_POPUP && hotel != GoTo.AnyHotel && !HotelDataManager.IsUnLock(hotel) ? hotel : null;
+        return row.go_action_type is PLAY_POPUP or UPGRADE_POPUP && hotel != GoTo.AnyHotel && !HotelDataManager.IsUnLock(hotel)
+            ? hotel : null;
     }
 
     static int NewestToUpgrade() => Enumerable.Range(1, GameUtils.GetNewestHotelId())

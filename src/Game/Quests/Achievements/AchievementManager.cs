@@ -39,7 +39,8 @@ public static partial class AchievementManager
     public static bool IsComplete(AchievementData row) => GetStep(row) >= row.goals.Count;
 
     /// <summary>The score that the current step needs.</summary>
-    public static int GetTarget(AchievementData row) => row.type == AchievementType.CountUpgrade ? row.maxItemUpgrade : row.goals[GetStep(row)];
+    public static int GetTarget(AchievementData row) =>
+        row.type == AchievementType.CountUpgrade ? row.maxItemUpgrade : row.goals[GetStep(row)];
 
     public static bool CanClaim(AchievementData row) => !IsComplete(row) && GetScore(row) >= GetTarget(row);
 

@@ -25,7 +25,8 @@ public static partial class ChapterManager
 
     public static void CountGpCleanRoom(int hotelId)
     {
-        if (GamePlayManager.currentMode == LevelModeType.Normal) Add(Counting(gp_clean_room, gp_clean_room_in_hotel, c => c.hotel == hotelId));
+        if (GamePlayManager.currentMode == LevelModeType.Normal)
+            Add(Counting(gp_clean_room, gp_clean_room_in_hotel, c => c.hotel == hotelId));
     }
 
     public static void CountGpServeFoodInHotel(IReadOnlyDictionary<string, int> dicFoodServe)
@@ -34,7 +35,8 @@ public static partial class ChapterManager
             Add([quest], quest.config_count.GetFoodNames().Sum(dicFoodServe.GetValueOrDefault));
     }
 
-    public static void CountBoostUseNormal(string boostType) => Add(Counting(boost_use_any, boost_use_specific, c => c.boost_type == boostType));
+    public static void CountBoostUseNormal(string boostType) =>
+        Add(Counting(boost_use_any, boost_use_specific, c => c.boost_type == boostType));
 
     public static void CountBoostBuyNormal(string boostType, int buyCount) =>
         Add(Counting(boost_buy_any, boost_buy_specific, c => c.boost_type == boostType), buyCount);
@@ -77,9 +79,11 @@ public static partial class ChapterManager
         Add(Counting(decorate_buy_item_any, decorate_buy_item_specific, c => c.item_id == itemId));
 
     public static void CountFashionOwnStyleMale(int fashionId) => Add(Counting(fashion_own_style_male, c => c.fashion_id == fashionId));
-    public static void CountFashionOwnStyleFemale(int fashionId) => Add(Counting(fashion_own_style_female, c => c.fashion_id == fashionId));
+    public static void CountFashionOwnStyleFemale(int fashionId) =>
+        Add(Counting(fashion_own_style_female, c => c.fashion_id == fashionId));
 
-    public static void CountMinigamePlay(int minigameId) => Add(Counting(minigame_play_any, minigame_play_specific, c => c.game_id == minigameId));
+    public static void CountMinigamePlay(int minigameId) =>
+        Add(Counting(minigame_play_any, minigame_play_specific, c => c.game_id == minigameId));
 
     public static void CountMinigamePlayReachScore(int score, int minigameId) =>
         Add(Counting(minigame_reach_score, minigame_reach_score_specific, c => c.game_id == minigameId), score);

@@ -51,7 +51,8 @@ public static partial class ChapterManager
     public static bool HasUnclaimedQuest() => Chapters.ElementAtOrDefault(GetCurrentChapterConfigIndex()) is { } chapter
         && (chapter.list_quest.Exists(quest => IsComplete(quest) && !IsDone(quest)) || CanClaimChapter(chapter));
 
-    public static bool CanClaimChapter(ChapterData chapter) => !IsChapterClaimed(chapter.chapter_id) && chapter.list_quest.TrueForAll(IsClaimed);
+    public static bool CanClaimChapter(ChapterData chapter) =>
+        !IsChapterClaimed(chapter.chapter_id) && chapter.list_quest.TrueForAll(IsClaimed);
 
     /// <summary>Marks the quest and grants its reward, without telling the top bar. False if there is nothing to claim.</summary>
     public static bool ClaimQuest(QuestItem quest)

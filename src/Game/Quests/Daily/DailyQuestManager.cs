@@ -126,6 +126,6 @@ public static partial class DailyQuestManager
     public static bool CheckHasNoti() => Common.GetInt(KeyShown) != 1 || listQuest.Exists(CanClaim) || CanClaim(questFinal);
 
     /// <summary>Whether winning a level would still advance a quest, for the lose screen.</summary>
-    public static bool NeedShowMissingIcon() =>
-        IsUnlocked && !IsClaimed(questFinal) && listQuest.Exists(quest => quest.id is IdQuestCoin or IdQuestWin or IdQuestLike && IsOpen(quest));
+    public static bool NeedShowMissingIcon() => IsUnlocked && !IsClaimed(questFinal)
+        && listQuest.Exists(quest => quest.id is IdQuestCoin or IdQuestWin or IdQuestLike && IsOpen(quest));
 }

@@ -37,12 +37,25 @@ public abstract class PanCamera<T> : SingletonOnce<T>, IDragHandler, IWheelHandl
         LookAt(Camera.Position);
     }
 
-    public void LookAt(Vector2 place) => Camera.Position = Inside(place);
+    /// <summary>As near to it as the picture's edges allow.</summary>
+    public void LookAt(Vector2 place) => Camera.Position = Inside(place, Camera.Size);
 
-    /// <summary>As near to that place as the picture's edges allow.</summary>
-    protected Vector2 Inside(Vector2 place)
+    protected void TravelTo(Vector2 place, float size, float seconds)
     {
-        var half = viewShape * Camera.Size;
+        var from = Camera.Position;
+        var to = Inside(place, size);
+        float fromSize = Camera.Size;
+        wanted = size;
+        Steer(Node.Count(0f, 1f, seconds, part =>
+        {
+            Camera.Size = float.Lerp(fromSize, size, part);
+            LookAt(Vector2.Lerp(from, to, part));
+        }));
+    }
+
+    Vector2 Inside(Vector2 place, float size)
+    {
+        var half = viewShape * size;
         var least = lowerLeft + half;
         var most = upperRight - half;
         return Vector2.Clamp(place, Vector2.Min(least, most), Vector2.Max(least, most));

@@ -28,7 +28,17 @@ sealed class DecorationRules : TableRules
         CheckGifts();
         CheckScene();
         CheckCards();
+        foreach (var quest in Tables.tableChapter.Quests)
+            Require("table_chapter", CanBeDone(quest.config_count),
+                $"Quest {quest.quest_id}: the villa has no such item, or not so many.");
     }
+
+    bool CanBeDone(ConfigCount count) => count.count_type switch
+    {
+        CountType.decorate_buy_item_specific => area.GetItemInfor(count.item_id) != null,
+        CountType.decorate_buy_item_any => count.goal <= area.Items.Count(),
+        _ => true,
+    };
 
     void CheckItems()
     {
@@ -66,7 +76,8 @@ sealed class DecorationRules : TableRules
         if (Workshop.Stage.Layouts.Check(DecorateController.AreaLayout).Problems.Count > 0) return;
         var scene = Workshop.Stage.Layouts.Make(DecorateController.AreaLayout);
         var touched = scene.GetAllBelow<DecorateTouchArea>().Select(touch => touch.Item.id);
-        Require($"layouts/{DecorateController.AreaLayout}.xml", touched.Order().SequenceEqual(area.Items.Select(item => item.item_id).Order()),
+        var listed = area.Items.Select(item => item.item_id);
+        Require($"layouts/{DecorateController.AreaLayout}.xml", touched.Order().SequenceEqual(listed.Order()),
             $"It has one touch area for each item of {DecorateDataManager.ItemFile}.");
         foreach (var item in scene.GetAllBelow<DecorateItem>().Where(item => item.imgNameOverride != "")) ShowsLooks(item.imgNameOverride);
     }

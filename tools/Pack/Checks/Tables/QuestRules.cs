@@ -20,8 +20,8 @@ sealed class QuestRules : TableRules
         Require(Achievements, achievements.DistinctBy(a => a.id).Count() == achievements.Count, "Two achievements have one id.");
         achievements.ForEach(CheckAchievement);
         // Served food reaches the chapters and the tournament by way of this achievement.
-        foreach (int hotel in Hotels)
-            Require(Achievements, achievements.Exists(a => a.type == AchievementType.CountFood && a.hotelId == hotel) || !CountsFoodIn(hotel),
+        foreach (int hotel in Hotels.Where(CountsFoodIn))
+            Require(Achievements, achievements.Exists(a => a.type == AchievementType.CountFood && a.hotelId == hotel),
                 $"A quest counts food in hotel {hotel}, which has no CountFood achievement.");
     }
 
@@ -32,7 +32,8 @@ sealed class QuestRules : TableRules
     {
         var table = Tables.tableDailyQuest;
         Require(Daily, CountTo(8, table.taskDatas.Select(q => q.id)), "The quests are 1 to 8.");
-        Require(Daily, table.complete is { id: DailyQuestManager.IdQuestFinal, goal: > 0 and < 8 }, "The final quest is 99 and asks for 1 to 7.");
+        Require(Daily, table.complete is { id: DailyQuestManager.IdQuestFinal, goal: > 0 and < 8 },
+            "The final quest is 99 and asks for 1 to 7.");
         Require(Daily, table.taskDatas.TrueForAll(q => q.goal > 0), "Every quest has a goal.");
     }
 
@@ -66,11 +67,13 @@ sealed class QuestRules : TableRules
             gp_upgrade_item when count.level != count.goal + 1 => "its level, for the text, is one above its goal",
             gp_upgrade_item => ItemFault(count.hotel, count.item_id, count.level),
             gp_serve_food_in_hotel => FoodFault(count.hotel, [.. count.GetFoodNames()]),
-            boost_use_specific or boost_buy_specific or backpack_convert_boost_specific when ChapterUtils.GetI18nBoostKey(count.boost_type) == null
+            boost_use_specific or boost_buy_specific or backpack_convert_boost_specific
+                when ChapterUtils.GetI18nBoostKey(count.boost_type) == null
                 => $"there is no booster '{count.boost_type}'",
             fashion_own_style_male => OutfitFault(Tables.tableFashion.list_waiter, count.fashion_id),
             fashion_own_style_female => OutfitFault(Tables.tableFashion.list_receptionist, count.fashion_id),
-            minigame_play_specific or minigame_reach_score_specific when !Tables.tableMiniGame.config.Exists(game => game.game_id == count.game_id)
+            minigame_play_specific or minigame_reach_score_specific
+                when !Tables.tableMiniGame.config.Exists(game => game.game_id == count.game_id)
                 => $"there is no mini-game {count.game_id}",
             event_play_reach_top or decorate_buy_all_items => "nothing counts its kind",
             _ => null,
@@ -94,12 +97,14 @@ sealed class QuestRules : TableRules
     {
         if (foods.Count == 0) return "it names no food";
         if (!sheets.TryGetValue(hotel, out var sheet)) return null;
-        return foods.Find(food => sheet.Config.GetFoodInforByNameCode(food) == null) is { } unknown ? $"hotel {hotel} has no '{unknown}'" : null;
+        return foods.Find(food => sheet.Config.GetFoodInforByNameCode(food) == null) is { } unknown
+            ? $"hotel {hotel} has no '{unknown}'" : null;
     }
 
     /// <summary>An outfit that is free is never counted, and one for money cannot be asked of everybody.</summary>
     static string? OutfitFault(List<FashionData> outfits, int id) =>
-        outfits.Exists(outfit => outfit.id == id && outfit.price_gem > 0 && outfit.unlock_paid_user_only == 0) ? null : $"no outfit {id} is sold for gems";
+        outfits.Exists(outfit => outfit.id == id && outfit.price_gem > 0 && outfit.unlock_paid_user_only == 0)
+            ? null : $"no outfit {id} is sold for gems";
 
     void CheckAchievement(AchievementData row)
     {
@@ -110,7 +115,8 @@ sealed class QuestRules : TableRules
 
     string? Fault(AchievementData row)
     {
-        if (row.goals.Count is 0 or > StarsInCell || row.goals.Count != row.rewards.Count) return "it has 1 to 5 steps, each with a goal and a reward";
+        if (row.goals.Count is 0 or > StarsInCell || row.goals.Count != row.rewards.Count)
+            return "it has 1 to 5 steps, each with a goal and a reward";
         if (GoFault(row.go_action_data) is { } fault) return fault;
         if (row.type == AchievementType.Normal) return null;
         if (!Hotels.Contains(row.hotelId)) return $"there is no hotel {row.hotelId}";
