@@ -74,10 +74,6 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
         else onLoaded(LoadDefaultAvatar());
     }
 
-    /// <summary>The player's own, for the profile and the settings.</summary>
-    public void GetAvatarProfileSetting(int avatar_id, Action<Sprite?> onLoaded) =>
-        GetMemberAvatar(avatar_id, DataLoginUtils.SocialAvatarUrl, onLoaded);
-
     /// <summary>One of the game's own pictures.</summary>
     public Sprite? LoadLocalAvatar(int avatar_id)
     {
