@@ -8,7 +8,12 @@ public sealed class TableRulesTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("rules").FullName;
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose()
+    {
+        // The check makes reading strict for the whole process, and the server's replies have members that the game ignores.
+        JsonUtils.IsStrict = false;
+        Directory.Delete(folder, recursive: true);
+    }
 
     /// <summary>What the packer says of the game's content with these changes to one file.</summary>
     string Problems(string path, params (string Old, string New)[] changes)
