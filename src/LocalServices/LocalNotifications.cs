@@ -7,8 +7,6 @@ public sealed class LocalNotifications : INotifications
 {
     readonly Dictionary<int, Notification> pending = [];
 
-    public IReadOnlyCollection<Notification> Pending => pending.Values;
-
     public void Schedule(Notification notification) => pending[notification.Id] = notification;
     public void Cancel(int id) => pending.Remove(id);
     public void CancelAll() => pending.Clear();

@@ -27,6 +27,11 @@ public sealed class HeadlessAds : IAds
 
     public void Show(AdKind kind) => Post(l =>
     {
+        if (!IsLoaded(kind))
+        {
+            l.OnShowFailed(kind);
+            return;
+        }
         l.OnShown(new(kind, Name, "", "", 0));
         l.OnClosed(kind);
         if (kind == AdKind.RewardedVideo && Watched) l.OnRewarded();

@@ -1,0 +1,177 @@
+using Lobbyhop.Host.Device;
+using Lobbyhop.Host.Sound;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>Videos and their substitutes, interstitials, consent, reminders, the support pages and the developer panel.</summary>
+sealed class ServicesTour : Tour
+{
+    static int Hearts { get => DataManager.Get().currency.Hearts; set => DataManager.Get().currency.Hearts = value; }
+    bool IsSoundOn => Stage.FindAll<SoundSource>().Any(static source => source is { Loop: true, IsPlaying: true });
+
+    protected override void Play()
+    {
+        Begin(new() { Won = 15, Coins = 100, Gems = 10, Tester = true });
+        WatchVideos();
+        DoHappinessTasks();
+        SeeInterstitials();
+        GiveConsent();
+        LeaveAndReturn();
+        OpenFaq();
+        UseDeveloperPanel();
+    }
+
+    void OfferHearts()
+    {
+        Hearts = 0;
+        Tap("btnPlay2");
+    }
+
+    void WatchVideos()
+    {
+        OfferHearts();
+        Game.SkipVideo("btnWatch");
+        Expect((0, true), (Hearts, IsSoundOn));
+
+        Game.Ads.FailNextShow = true;
+        Tap("btnWatch");
+        Game.WaitFor<TipText>();
+        Expect((0, true), (Hearts, IsSoundOn));
+
+        Tap("btnWatch");
+        Game.Run(2);
+        Picture("video");
+        Check(!IsSoundOn);
+        Game.WatchAd();
+        Check(Hearts > 0 && IsSoundOn);
+        Expect(2, DataManager.Get().currency.TotalWatchAds);
+        Game.ClearMap();
+    }
+
+    UIHappiness OfferTask(int id)
+    {
+        var config = TableManager.Instance.tableHappiness.configs;
+        var all = config.tasks;
+        config.tasks = all.FindAll(task => task.task_id == id);
+        OfferHearts();
+        Tap("btnWatch");
+        var popup = Game.WaitFor<UIHappiness>();
+        config.tasks = all;
+        return popup;
+    }
+
+    void DoHappinessTasks()
+    {
+        Game.Ads.SoldOut.Add(AdKind.RewardedVideo);
+        var waiting = OfferTask(1);
+        Picture("happiness_wait");
+        Game.WaitUntil(() => !waiting.Alive, 40);
+        Check(Hearts > 0);
+        Game.ClearMap();
+
+        OfferTask(3);
+        Tap("UIHappiness/btnClose");
+        Expect(0, Hearts);
+        Game.ClearMap();
+
+        var typing = OfferTask(3);
+        Game.Type("inputCode", "Hi!");
+        Expect(("Hi", false), (typing.inputCode.Text, typing.btnDone.Interactable));
+        Game.Type("inputCode", "Sunshine");
+        Picture("happiness_type");
+        Tap("btnDone");
+        Check(Hearts > 0);
+        Expect(2, DataManager.Get().common.HappinessDailyCount);
+        Game.ClearMap();
+    }
+
+    bool ClosingSettingsShowsAd()
+    {
+        Game.Open("UISetting");
+        Tap("UISetting/btnClose");
+        Game.Run(4);
+        bool shown = Stage.Interlude != null;
+        Game.WaitUntil(() => Stage.Interlude == null);
+        Game.Run(.5f);
+        return shown;
+    }
+
+    void SeeInterstitials()
+    {
+        Game.Ads.SoldOut.Clear();
+        bool[] shown = [.. Enumerable.Range(0, 6).Select(_ => ClosingSettingsShowsAd())];
+        Check(shown is [false, false, true, false, false, false]);
+        Game.Leave(TimeSpan.FromMinutes(30));
+        Check(ClosingSettingsShowsAd() && IsSoundOn);
+    }
+
+    void GiveConsent()
+    {
+        TableManager.Instance.tableAds.adsConfig.need_show_cmp = 1;
+        OfferHearts();
+        Tap("btnWatch");
+        Picture("consent");
+        Tap("btnNoConsent");
+        Check(!Game.Ads.Consent);
+        Game.WatchVideo("btnWatch");
+        Check(Hearts > 0);
+        Game.ClearMap();
+
+        Game.WinLevel();
+        Game.ClearMap();
+        Game.Leave(TimeSpan.FromMinutes(2));
+        OfferHearts();
+        Tap("btnWatch", "btnConsent");
+        Check(Game.Ads.Consent);
+        Expect((2, 1), (DataManager.Get().common.CMP_SHOW_COUNT, DataManager.Get().common.CMP_ACCEPT));
+        Game.ClearMap();
+    }
+
+    void LeaveAndReturn()
+    {
+        var pending = ((HeadlessNotifications)Stage.Options.Notifications).Waiting;
+        Stage.SetPaused(true);
+        Check(pending.ContainsKey(LocalNotificationManager.HEART_NOTIFICATION_ID) && pending.ContainsKey(LocalNotificationManager.COMEBACK_ID));
+        Stage.SetPaused(false);
+        Expect(0, pending.Count);
+    }
+
+    void OpenFaq()
+    {
+        var device = (HeadlessDevice)Stage.Device;
+        device.CanOpen = false;
+        SupportDeskController.OnShowFAQsClick();
+        Game.WaitFor<MsgBoxController>();
+        Picture("no_browser");
+        Tap("btnYes");
+        string? page = null;
+        Stage.Http.Get(device.Clipboard, reply => page = reply.Text);
+        Game.WaitUntil(() => page != null);
+        Check(page!.Contains($"id=\"{new Uri(device.Clipboard).Fragment[1..]}\""));
+    }
+
+    void UseDeveloperPanel()
+    {
+        int gems = CurrencyManager.GetGem(), coins = CurrencyManager.GetCoin(1);
+        Hearts = 5;
+        Picture("tester_map");
+        Tap("btnCheat");
+        Game.Type("inputGem", "50");
+        Game.Type("inputCoin", "-20");
+        Game.Type("inputRuby", "many");
+        Game.Type("inputHotel", "1");
+        Game.Type("inputLevel", "25");
+        Picture("developer_panel");
+        Tap("btnApply", "btnAddLevel", "btnFullUpgrade", "btnChapterSetFull", "btnCheat");
+        Expect((gems + 50, coins - 20, 0), (CurrencyManager.GetGem(), CurrencyManager.GetCoin(1), DataMiniGame.GetNumRuby()));
+        Expect(25, DataManager.Get().GetHotelLevel(1));
+        Check(ChapterManager.Chapters[0].list_quest.TrueForAll(ChapterManager.IsComplete));
+
+        Game.Type("inputPickedLevel", "26");
+        Tap("btnPlayPicked", "btnPlay");
+        Game.PlayLevel(until: () => GamePlayManager.dataCount.gold > 0);
+        Tap("btnCheat", "btnWin");
+        Game.WaitFor<UIGameWin>();
+        Expect(26, DataManager.Get().GetHotelLevel(1));
+    }
+}
