@@ -6,7 +6,7 @@ namespace Lobbyhop.Bot;
 /// <summary>Videos and their substitutes, interstitials, consent, reminders, the support pages and the developer panel.</summary>
 sealed class ServicesTour : Tour
 {
-    static int Hearts { get => DataManager.Get().currency.Hearts; set => DataManager.Get().currency.Hearts = value; }
+    static int Hearts => HeartManager.GetHeart();
     bool IsSoundOn => Stage.FindAll<SoundSource>().Any(static source => source is { Loop: true, IsPlaying: true });
 
     protected override void Play()
@@ -23,7 +23,7 @@ sealed class ServicesTour : Tour
 
     void OfferHearts()
     {
-        Hearts = 0;
+        while (Hearts > 0) HeartManager.Minus();
         Tap("btnPlay2");
     }
 
@@ -153,7 +153,7 @@ sealed class ServicesTour : Tour
     void UseDeveloperPanel()
     {
         int gems = CurrencyManager.GetGem(), coins = CurrencyManager.GetCoin(1);
-        Hearts = 5;
+        Game.Leave(TimeSpan.FromHours(1));
         Picture("tester_map");
         Tap("btnCheat");
         Game.Type("inputGem", "50");
