@@ -1,5 +1,52 @@
-/// <summary>A gift for every day that the player comes back.</summary>
+/// <summary>A gift for each day in a row, seven of them in a cycle. A day without a claim starts the cycle again.</summary>
 public static class DailyBonusManager
 {
-    public static void CheckPushNotification() { }
+    public const int TOTAL_DAY_REWARD = 7;
+    const string KeyLastDay = "dailybonus_idx", KeyLastClaim = "dailybonus_time";
+    const int ReminderHour = 8;
+
+    static DataItemBase Saved => DataManager.Get().common;
+    static DateTime Now => Stage.Current.Clock.DeviceNow;
+
+    /// <summary>The day from 1 to 7 that can be claimed now, or -1.</summary>
+    public static int GetDayRewards()
+    {
+        int next = Math.Max(0, Saved.GetInt(KeyLastDay)) + 1;
+        return (DateTimeUtils.GetTomorrowTimeStamp() - GetTimeDailyBonus()).TotalDays switch
+        {
+            < 1 => -1,
+            < 2 when next <= TOTAL_DAY_REWARD => next,
+            _ => 1,
+        };
+    }
+
+    public static void SaveDailyBonusState()
+    {
+        Saved.SetInt(KeyLastDay, Math.Max(0, GetDayRewards()));
+        Saved.SetString(KeyLastClaim, DateTimeUtils.GetStringFormatExact(DateTimeUtils.GetTomorrowTimeStamp()));
+    }
+
+    /// <summary>The last second of the day of the last claim.</summary>
+    public static DateTime GetTimeDailyBonus() => DateTimeUtils.Parse(Saved.GetString(KeyLastClaim)) ?? DateTime.MinValue;
+
+    /// <summary>Schedules a reminder for each morning after the last claim.</summary>
+    public static void CheckPushNotification()
+    {
+        var lastClaim = DateTimeUtils.Parse(Saved.GetString(KeyLastClaim));
+        var morning = (lastClaim ?? Now).Date.AddHours(ReminderHour);
+        if (lastClaim == null && morning > Now) Remind(0, morning);
+        for (int day = 1; day < TableManager.Instance.tableGlobal.dailyBonusNotifyDay; day++) Remind(day, morning.AddDays(day));
+    }
+
+    static void Remind(int day, DateTime due)
+    {
+        const string Term = "push_noti_daily_bonus", Layout = "layout_noti_daily_reward";
+        string template = TableManager.Instance.tableGlobal.localPushTemplate;
+        double seconds = (due - Now).TotalSeconds;
+        int id = LocalNotificationManager.DAILY_BONUS_ID + day;
+        if (template.Trim() == "") LocalNotificationManager.SendNotification(seconds, "", id, Text(Term), Layout);
+        else LocalNotificationManager.SendNotification((long)seconds, Text(Term + "_content"), id, Text(Term + "_title"), Layout + template);
+
+        static string Text(string term) => I18nExtension.GetTextI18n(term);
+    }
 }

@@ -1,27 +1,78 @@
-/// <summary>What videos pay, and how often.</summary>
-public static class WatchAdsManager
+/// <summary>The daily ladder of video gifts, which come in bursts with a cool-down between them.</summary>
+public static partial class WatchAdsManager
 {
-    const string Count = "ad_gw", Since = "ad_gw_t";
+    const string KeyProgress = "wads_progress", KeyBurstCount = "wads_count", KeyCoolDownEnd = "wads_cooldown";
+    const string KeyLastReset = "wads_timereset_new", KeyLegacyReset = "wads_timereset";
 
     static DataItemBase Saved => DataManager.Get().common;
     static DateTime Now => Stage.Current.Clock.DeviceNow;
+    static TableWatchAds Table => TableManager.Instance.tableWatchAds;
 
-    /// <summary>A win's coins can be doubled so many times a day.</summary>
-    public static bool CanWatchAdsDoubleCoin()
+    public static void CheckResetNewDay()
     {
-        int most = TableManager.Instance.tableGlobal.limitAdsDoubleCoin;
-        DateTime since = default;
-        if (most == -1 || !DateTimeUtils.TryParseExact(Saved.GetString(Since, ""), ref since)) return true;
-        if (since.Date == Now.Date) return Saved.GetInt(Count, 0) < most;
-        Saved.SetInt(Count, 0);
-        Saved.SetString(Since, DateTimeUtils.GetStringFormatExact(Now));
-        return true;
+        if (DateTimeUtils.IsAnotherDay(GetTimeWatchAds(), Now)) ResetNewDay();
     }
 
-    public static void CountWatchAdsDoubleCoin() => Saved.SetInt(Count, Saved.GetInt(Count, 0) + 1);
-
-    public static void SetTimeWatchAdsDoubleCoin()
+    /// <summary>A running cool-down goes on.</summary>
+    public static void ResetNewDay()
     {
-        if (Saved.GetString(Since, "") == "") Saved.SetString(Since, DateTimeUtils.GetStringFormatExact(Now));
+        SetTime(KeyLastReset, Now);
+        Saved.SetString(KeyLegacyReset, "");
+        Saved.SetInt(KeyProgress, 0);
+        ResetWatchAdsCount();
     }
+
+    /// <summary>The time of the last daily reset.</summary>
+    static DateTime GetTimeWatchAds()
+    {
+        if (Saved.GetString(KeyLastReset) == "") SetTime(KeyLastReset, Now);
+        return GetTime(KeyLastReset) ?? DateTime.MinValue;
+    }
+
+    public static int GetTimeRemaingReset() => (int)(DateTimeUtils.GetTomorrowTimeStamp() - Now).TotalSeconds;
+
+    /// <summary>Videos watched today; it may exceed the number of steps.</summary>
+    public static int GetWatchAdsProgress() => Saved.GetInt(KeyProgress);
+
+    /// <summary>Counts a watched video and grants the next step, without change notices. Past the top, the last step repeats.</summary>
+    /// <returns>The step's number, from 1, and what it gave.</returns>
+    public static (int Number, List<GameRewardItem> Rewards) EarnStep()
+    {
+        IncreaseWatchAdsCount();
+        Saved.SetInt(KeyProgress, GetWatchAdsProgress() + 1);
+        int number = Math.Min(GetWatchAdsProgress(), Table.data.Count);
+        var step = Table.data[number - 1];
+        List<GameRewardItem> rewards = step.IsChest ? [step.reward[Stage.Current.Random.Next(step.reward.Count)]] : step.reward;
+        GameUtils.SaveListGameRewardItem(rewards, raiseEvent: false, new() { ["change_type"] = "WATCH_ADS_NEW", ["detail"] = number });
+        GameAnalytics.TrackEvent("WATCH_ADS_SUCCESS_NEW", new() { ["detail"] = number });
+        return (number, rewards);
+    }
+
+    static void IncreaseWatchAdsCount()
+    {
+        int count = Saved.GetInt(KeyBurstCount) + 1;
+        Saved.SetInt(KeyBurstCount, count);
+        if (count >= Table.cool_down_watch_count) SetTime(KeyCoolDownEnd, Now.AddSeconds(Table.cool_down_watch));
+    }
+
+    static void ResetWatchAdsCount()
+    {
+        if (Saved.GetInt(KeyBurstCount) != 0) Saved.SetInt(KeyBurstCount, 0);
+    }
+
+    /// <summary>Seconds left, or -1 without a cool-down. Asking after its end starts the next burst.</summary>
+    public static int GetTimeCoolDownWatch()
+    {
+        if (GetTime(KeyCoolDownEnd) is not { } end) return -1;
+        int left = (int)(end - Now).TotalSeconds;
+        if (left > 0) return left;
+        Saved.SetString(KeyCoolDownEnd, "");
+        ResetWatchAdsCount();
+        return left;
+    }
+
+    public static bool CanWatchAds() => GetTimeCoolDownWatch() <= 0;
+
+    static DateTime? GetTime(string key) => DateTimeUtils.Parse(Saved.GetString(key));
+    static void SetTime(string key, DateTime time) => Saved.SetString(key, DateTimeUtils.GetStringFormatExact(time));
 }
