@@ -56,7 +56,7 @@ try
         Wallpaper = "brand/wallpaper",
         OnProcessor = settings.OnProcessor,
         IgnoreFocus = settings.IgnoreFocus,
-        TakeReminder = () => reminders.TakeDue(stage.Clock.DeviceNow),
+        TakeReminder = reminders.TakeDue,
     });
     times?.Done("the window is open");
     times?.FollowFirstScene(stage);

@@ -1,3 +1,4 @@
+using Lobbyhop.Host;
 using Lobbyhop.Host.Device;
 
 namespace Lobbyhop.LocalServices;
@@ -7,14 +8,21 @@ public sealed class LocalNotifications : INotifications
 {
     readonly Dictionary<int, Notification> pending = [];
 
-    public void Schedule(Notification notification) => pending[notification.Id] = notification;
+    static DateTime Now => Stage.Current.Clock.DeviceNow;
+
+    /// <summary>One whose time has passed already is dropped.</summary>
+    public void Schedule(Notification notification)
+    {
+        if (notification.At > Now) pending[notification.Id] = notification;
+    }
+
     public void Cancel(int id) => pending.Remove(id);
     public void CancelAll() => pending.Clear();
 
     /// <summary>The earliest reminder that is due, as one line; null if there is none.</summary>
-    public string? TakeDue(DateTime now)
+    public string? TakeDue()
     {
-        if (pending.Values.Where(n => n.At <= now).MinBy(static n => n.At) is not { } due) return null;
+        if (pending.Values.Where(static n => n.At <= Now).MinBy(static n => n.At) is not { } due) return null;
         pending.Remove(due.Id);
         return due.Text == "" ? due.Title : $"{due.Title} – {due.Text}";
     }

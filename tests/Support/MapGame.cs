@@ -32,6 +32,7 @@ sealed class MapGame : IDisposable
         TableManager.Instance.tableStarterPackConfig.unlock_config.Clear();
         BeginnerPackManager.OnBought();
         foreach (var outfit in TableManager.Instance.tableFashion.GetAll()) DataManager.Get().fashion.AddListFashionShowed(outfit.id);
+        PreparedSave.SkipDailyBonus();
     }
 
     public Stage Stage { get; }

@@ -61,6 +61,7 @@ public sealed class TableManager : SingletonPersistent<TableManager>
     public void HandOver()
     {
         // Free rewards.
+        WatchAdsManager.CheckResetNewDay();
 
         // Quests.
         AchievementManager.database = tableAchievement.configs;

@@ -34,6 +34,9 @@ public static class DateTimeUtils
     /// <summary>For the server's times, where one that is missing counts as long past.</summary>
     public static DateTime ParseOrMin(string? time) => Parse(time) ?? DateTime.MinValue;
 
+    /// <summary>Whether daily things start anew: the day of the month differs, or more than a day has passed.</summary>
+    public static bool IsAnotherDay(DateTime last, DateTime now) => last.Day != now.Day || (now - last).TotalDays > 1;
+
     public static string GetStringFormatExact(DateTime time) => time.ToString(Full, CultureInfo.InvariantCulture);
     public static string ToShortDateStringExact(DateTime time) => time.ToString(Day, CultureInfo.InvariantCulture);
 

@@ -48,7 +48,6 @@ public static class UIConstants
     public const string UIPurchaseCancel = Root + "Map/UIPurchaseCancel";
     public const string UIChat = Root + "Map/UIChat";
     public const string UIBackPack = Root + "Map/UIBackPack";
-    public const string UILuckyBoxAds = Root + "Map/UILuckyBoxAds";
     public const string UIAchievementUnlock = Root + "Map/UIAchievementUnlock";
     public const string UIBubbleAds = Root + "Map/UIBubbleAds";
     public const string UIFreeCoin = Root + "Map/UIFreeCoin";

@@ -22,6 +22,7 @@ public sealed class SoundSource : Component
 
     /// <summary>True until the clip's end, also while paused.</summary>
     public bool IsPlaying => voice is { Playing: true };
+    public bool IsPaused => voice is { Playing: true, Paused: true };
 
     /// <summary>From the beginning, also when it plays already.</summary>
     public void Play()

@@ -102,7 +102,7 @@ public sealed class AdsTests : IDisposable
         game.Run(seconds);
         game.Ads.HasVideo = game.Ads.HasInterstitial = false;
         game.Run(1);
-        Assert.Contains(game.Stage.FindAll<SoundSource>(), source => source is { Loop: true, IsPlaying: true });
+        Assert.Contains(game.Stage.FindAll<SoundSource>(), source => source is { Loop: true, IsPlaying: true, IsPaused: false });
 
         game.Ads.HasInterstitial = true;
         for (int i = 0; i < 3; i++) Ads.ShowInterstitial("Shop");

@@ -7,9 +7,6 @@ public sealed class PopupLayoutTests
     /// <summary>Popups with a name and no layout yet: asked for, they open nothing. Names leave this list, none joins it.</summary>
     static readonly string[] toCome =
     [
-        // Free rewards
-        "UISpinWheel UIWatchAds UIBackPack UILuckyBoxAds UIBubbleAds UIFreeCoin UIDailyBonus UIDoubleReward",
-
         // Others
         "UIRewardHotel UIReward UIFreeReward UIDailyTask UILoadingScene UILoadingNew",
     ];

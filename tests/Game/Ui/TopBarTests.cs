@@ -110,7 +110,6 @@ public sealed class TopBarTests : IDisposable
     public void Free_coins_are_offered_on_the_map_while_there_is_a_video()
     {
         DataManager.Get().GetDataHotel(1).Level = 30;
-        game.Bring("layouts/Map/UIFreeCoin.xml", "<object/>"u8.ToArray());
         TableManager.Instance.tableHappiness.configs.limit = 0;
         Manager.ResetDefault();
         Assert.False(Bar.btnAddCoin.Node.Active);

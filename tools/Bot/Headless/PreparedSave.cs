@@ -1,7 +1,7 @@
 namespace Lobbyhop.Bot;
 
 /// <summary>Writes the saved game of a <see cref="Start"/> into the current stage's data folder.</summary>
-static class PreparedSave
+public static class PreparedSave
 {
     /// <param name="waitUntil">Runs frames until a download has ended.</param>
     public static void Write(Start start, Action<Func<bool>> waitUntil)
@@ -22,10 +22,14 @@ static class PreparedSave
             UISupport.SetKeyRate();
             DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 1);
             DataManager.Get().minigame.SetInt(MiniGamePromote.WasOffered, 1);
+            if (!start.DailyBonus) SkipDailyBonus();
         }
         if (start.Gems is { } gems) CurrencyManager.SetGem(gems);
         start.Prepare?.Invoke();
     }
+
+    /// <summary>A claim in the far future keeps every day from being due.</summary>
+    public static void SkipDailyBonus() => DataManager.Get().common.SetString("dailybonus_time", "2999/12/31 23:59:59");
 
     static void Download(int hotel, Action<Func<bool>> waitUntil)
     {

@@ -22,6 +22,9 @@ public sealed record Start
     /// <summary>Reached achievements get their toast, whose close button ends the map's popups.</summary>
     public bool Toasts { get; init; }
 
+    /// <summary>False: a player with progress is never offered the daily bonus, which would change the wallet on every new day.</summary>
+    public bool DailyBonus { get; init; }
+
     /// <summary>Changes the saved game further, before the boot. The tables are loaded by then.</summary>
     public Action? Prepare { get; init; }
 

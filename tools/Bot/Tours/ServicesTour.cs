@@ -7,7 +7,7 @@ namespace Lobbyhop.Bot;
 sealed class ServicesTour : Tour
 {
     static int Hearts => HeartManager.GetHeart();
-    bool IsSoundOn => Stage.FindAll<SoundSource>().Any(static source => source is { Loop: true, IsPlaying: true });
+    bool IsSoundOn => Stage.FindAll<SoundSource>().Any(static source => source is { Loop: true, IsPlaying: true, IsPaused: false });
 
     protected override void Play()
     {

@@ -1,3 +1,4 @@
+using Decorate;
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
@@ -30,7 +31,7 @@ public sealed partial class UIBackPack : UIPopup
     }
 
     static bool IsListed(RewardType type) =>
-        GameUtils.IsUnLockRewardItem(type) && !(type == RewardType.CARD_DECO && Decorate.DecorateManager.cacheDecorateFull);
+        GameUtils.IsUnLockRewardItem(type) && !(type == RewardType.CARD_DECO && DecorateManager.cacheDecorateFull);
 
     protected override void InitEvents()
     {

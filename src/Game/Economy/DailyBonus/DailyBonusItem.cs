@@ -12,9 +12,9 @@ public sealed class DailyBonusItem : Component
     public Button btnClaim = null!;
     public RewardItem reward1 = null!, reward2 = null!;
 
-    /// <summary>The last day's card has neither.</summary>
+    /// <summary>The last day's card has no tick and keeps its picture.</summary>
     public Node? imgCheck;
-    public Sprite? spriteBgToday;
+    public string spriteBgToday = "";
 
     public DailyBonusData data { get; private set; } = null!;
 
@@ -23,7 +23,7 @@ public sealed class DailyBonusItem : Component
         data = day;
         bool today = day.id == claimableDay;
         txtDay.Text = today ? I18nExtension.GetTextI18n("DailyBonus/today") : I18nExtension.GetTextI18n("DailyBonus/day") + day.id;
-        if (today && spriteBgToday != null) imgBg.Sprite = spriteBgToday;
+        if (today && spriteBgToday != "") imgBg.Picture = spriteBgToday;
         imgIconBig.Picture = day.icon;
         imgCheck?.Active = day.id < claimableDay;
         Show(reward1, day.reward[0]);

@@ -27,7 +27,7 @@ public static class DailyBonusManager
     }
 
     /// <summary>The last second of the day of the last claim.</summary>
-    public static DateTime GetTimeDailyBonus() => DateTimeUtils.Parse(Saved.GetString(KeyLastClaim)) ?? DateTime.MinValue;
+    public static DateTime GetTimeDailyBonus() => DateTimeUtils.ParseOrMin(Saved.GetString(KeyLastClaim));
 
     /// <summary>Schedules a reminder for each morning after the last claim.</summary>
     public static void CheckPushNotification()

@@ -92,7 +92,7 @@ public sealed class UIWatchAds : UIPopup
     }
 
     void OpenChest(WatchAdsItem step, List<GameRewardItem> rewards) =>
-        UIUtils.CreatBoxAuto(new(.5f), step.imgBg.Node.WorldPosition, BOXPOS, 1, () =>
+        UIUtils.CreatBoxAuto(new(.5f), step.imgBg.Node.WorldPosition, UIGameReward.BoxPosition, 1, () =>
             UIUtils.CreatRewardBox(new() { rewards = rewards, addReward = false, onClaim = EndPresentation }));
 
     void EndPresentation()

@@ -70,7 +70,7 @@ public sealed class SpinController : UIPopup
         float start = (wheel.Rotation % 360 + 360) % 360;
         Node.Sequence().Append(Node.Count(start, end, TurnSeconds, angle => wheel.Rotation = angle))
             .Wait(ResultDelay).Then(() => ShowReward(Slices[slice].rewards));
-        AudioManager.Instance.PlayAudio(AudioConstant.SpinWheel);
+        AudioManager.Instance.PlayAudio(AudioConstant.Spin_Wheel);
     }
 
     void ShowReward(List<GameRewardItem> rewards)

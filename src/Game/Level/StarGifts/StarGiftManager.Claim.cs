@@ -5,7 +5,7 @@ using GamePlay;
 public static partial class StarGiftManager
 {
     const float BoxFlight = 1.5f;
-    static readonly Vector2 boxOpensAt = new(0, -1.24f), boxStartScale = new(.5f);
+    static readonly Vector2 boxStartScale = new(.5f);
     static readonly PerStage<bool> firstGift = new(static () => false);
 
     /// <summary>The lesson about the first box has run on this visit.</summary>
@@ -78,7 +78,7 @@ public static partial class StarGiftManager
         cell?.SetComplete();
         // Nobody leaves the map while the box is on its way.
         UIMap.Instance?.ShowPreventTouch();
-        UIUtils.CreatBoxAuto(boxStartScale, cell?.Node.WorldPosition ?? default, boxOpensAt, BoxFlight, () =>
+        UIUtils.CreatBoxAuto(boxStartScale, cell?.Node.WorldPosition ?? default, UIGameReward.BoxPosition, BoxFlight, () =>
         {
             UIMap.Instance?.HidePreventTouch();
             UIUtils.CreatRewardBox(new() { rewards = box.reward, addReward = false, onClaim = Claimed }, report);

@@ -39,6 +39,7 @@ public static class TutorialActions
         ["next_chapter"] = static () => Press(UIConstants.UIChapter, "btnNext"),
         ["back_chapter"] = static () => Press(UIConstants.UIChapter, "btnBack"),
         ["open_piggy_bank"] = static () => Open(UIConstants.UIPiggyBank, onHide: RestartChain),
+        ["open_backpack"] = UIBackPack.OpenForTutorial,
         ["click_convert_boost_button"] = static () => Press(UIConstants.UIBackPack, "btnConvert"),
         ["open_minigame"] = static () => UIMap.Instance?.OnClickBtnMiniGame(static hub => hub.OnClickBtnInfor()),
         ["open_ballshot_game"] = static () => UIMiniGame.Instance?.OnClickBallShotGame(),

@@ -40,7 +40,7 @@ public static partial class DailyQuestManager
     public static void CheckResetNewDay()
     {
         var last = GetTimeDailyQuest();
-        if ((Now - last).TotalDays > 1 || Now.Day != last.Day) ResetDay();
+        if (DateTimeUtils.IsAnotherDay(last, Now)) ResetDay();
         else ChooseUpgradeOrCheckOut();
     }
 

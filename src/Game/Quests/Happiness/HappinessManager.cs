@@ -12,12 +12,7 @@ public static class HappinessManager
 
     public static void CountShowHappiness() => SetCount(Saved.HappinessDailyCount + 1);
 
-    public static DateTime GetTimeHappiness()
-    {
-        var time = DateTime.MinValue;
-        DateTimeUtils.TryParseExact(Saved.HappinessDailyDate, ref time);
-        return time;
-    }
+    public static DateTime GetTimeHappiness() => DateTimeUtils.ParseOrMin(Saved.HappinessDailyDate);
 
     static void SetCount(int count)
     {

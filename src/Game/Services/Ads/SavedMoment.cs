@@ -9,10 +9,5 @@ sealed class SavedMoment(string key)
 
     public void SetToNow() => PlayerPrefsManager.SetString(key, DateTimeUtils.GetStringFormatExact(Now));
 
-    public bool IsAtLeastAgo(int seconds)
-    {
-        var moment = DateTime.MinValue;
-        DateTimeUtils.TryParseExact(PlayerPrefsManager.GetString(key), ref moment);
-        return (long)(Now - moment).TotalSeconds >= seconds;
-    }
+    public bool IsAtLeastAgo(int seconds) => (long)(Now - DateTimeUtils.ParseOrMin(PlayerPrefsManager.GetString(key))).TotalSeconds >= seconds;
 }

@@ -14,6 +14,9 @@ public sealed class UIGameReward : Component
     /// <summary>So many are shown larger.</summary>
     const int FewRewards = 4;
 
+    /// <summary>Where the box stands, in world units; boxes that fly in land here.</summary>
+    public static readonly Vector2 BoxPosition = new(0, -1.24f);
+
     public Node headerRoot = null!;
     public Label txtHeader1 = null!, txtHeader2 = null!;
     public Node boxUI = null!, shine = null!;

@@ -88,8 +88,8 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
     public void CheckShowAdsTopbar()
     {
         if (topBarController == null) return;
-        topBarController.btnAddCoin.Node.Active = PopupManager.Instance.HasScreen(UIConstants.UIFreeCoin)
-            && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockFreeCoinTopBar) && AllAdsManager.Instance.IsCanShowRewardedVideo() && GameUtils.HasInternet();
+        topBarController.btnAddCoin.Node.Active = GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockFreeCoinTopBar)
+            && AllAdsManager.Instance.IsCanShowRewardedVideo() && GameUtils.HasInternet();
     }
 
     public void ShowTouchBlock() => topBarController?.ShowTouchBlock();
