@@ -161,7 +161,7 @@ sealed class FreeRewardsTour : Tour
         Game.ClearMap();
         int newest = CurrencyManager.GetCoin(2);
         CurrencyManager.SetCoin(1, 0);
-        Tap("btnAddCoin");
+        Tap("coinRoot/btnPlus");
         Picture("free_coins");
         Game.WatchVideo("btnWatch");
         Game.TakeRewards();

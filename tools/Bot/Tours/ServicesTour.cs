@@ -11,7 +11,7 @@ sealed class ServicesTour : Tour
 
     protected override void Play()
     {
-        Begin(new() { Won = 15, Coins = 100, Gems = 10, Tester = true });
+        Begin(new() { Won = 15, Coins = 100, Gems = 10, Upgraded = true, Tester = true });
         WatchVideos();
         DoHappinessTasks();
         SeeInterstitials();

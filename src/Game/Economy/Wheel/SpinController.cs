@@ -8,7 +8,8 @@ public sealed class SpinController : UIPopup
     const float TurnSeconds = 6, ResultDelay = .5f, FlareSeconds = .8f;
     const string AfterSpinTutorial = "mtut_spin_end", OtherHotelTutorial = "mtut_spin_cb";
 
-    public Node wheel = null!, arrow = null!, rewardBg = null!, objParticle = null!, groupPrice = null!, groupFreePrice = null!;
+    public Node wheel = null!, arrow = null!, rewardBg = null!, rewardFrame = null!, objParticle = null!;
+    public Node groupPrice = null!, groupFreePrice = null!;
     public List<SpinItem> listRewardUI = [];
     public Button btnSpin = null!, btnCollect = null!;
     public Image imgCoin = null!;
@@ -78,6 +79,7 @@ public sealed class SpinController : UIPopup
         foreach (var view in listRewardUI) view.HideFx();
         rewardBg.Active = true;
         rewardBg.Opacity = 1;
+        rewardFrame.Scale = new(rewards.Count == 1 ? 1.8f : 1);
         gameReward.SetUIData(rewards, isShowAnim: true);
         SetResultShown(true);
         AudioManager.Instance.PlayAudio(AudioConstant.Open_Small_Gift);

@@ -2,7 +2,7 @@
 static class EventGift
 {
     const float Pause = .5f, FlightSeconds = 1.5f;
-    static readonly Vector2 startScale = new(.5f), landing = new(0, -1.24f);
+    static readonly Vector2 startScale = new(.5f);
 
     /// <param name="from">In the world.</param>
     /// <param name="onClaim">The popup may be gone by then.</param>
@@ -13,7 +13,7 @@ static class EventGift
         PopupManager.Instance.Node.After(Pause, () =>
         {
             UIUtils.HideLoadIndicator();
-            UIUtils.CreatBoxAuto(startScale, from, landing, FlightSeconds, Open);
+            UIUtils.CreatBoxAuto(startScale, from, UIGameReward.BoxPosition, FlightSeconds, Open);
         });
 
         void Open() => UIUtils.CreatRewardBox(new() { rewards = rewards, addReward = false, onClaim = onClaim });

@@ -58,7 +58,13 @@ public sealed class AchievementItem : Component
     void OnClickBtnClaim()
     {
         var data = currentData;
-        Grant(data, doubled: false);
+        if (TableManager.Instance.tableGlobal.enableDoubleAchievement != 1)
+        {
+            Grant(data, doubled: false);
+            return;
+        }
+        PopupManager.Instance.OpenPopup<UIDoubleReward>(UIConstants.UIDoubleReward, offer => offer.InitData(
+            () => Grant(data, doubled: true), () => Grant(data, doubled: false), "ClaimX2Achievement", [reward.gameRewardItem!]));
     }
 
     void Grant(AchievementData data, bool doubled)

@@ -67,7 +67,8 @@ public static class ButtonGoQuest
 
     static void DailyBonus()
     {
-        InsteadOfChapter(Opens(UIConstants.UIDailyBonus))();
+        if (DailyBonusManager.GetDayRewards() == -1) GoTo.Refuse("txt_comback_tommorrow");
+        else InsteadOfChapter(Opens(UIConstants.UIDailyBonus))();
     }
 
     static void WorldTour()

@@ -9,8 +9,6 @@ public sealed class UIEventTulip : UIPopup
 {
     const float FillSeconds = .5f, BeforeRewind = .6f, CountSeconds = .5f, EmptySeconds = 1;
     const float BeforeGrowing = .5f, GiftFlight = 1.5f, DownloadPause = 10;
-    static readonly Vector2 giftLanding = new(0, -1.24f);
-
     public Button btnPlay = null!, btnGift = null!, btnInfor = null!;
     public EventHeartPanel hearts = null!;
     public Countdown timer = null!;
@@ -107,7 +105,7 @@ public sealed class UIEventTulip : UIPopup
         Node.After(BeforeGrowing, () => flower.Grow(SendGift));
     }
 
-    void SendGift() => UIUtils.CreatBoxAuto(new(.5f), btnGift.Node.WorldPosition, giftLanding, GiftFlight, () =>
+    void SendGift() => UIUtils.CreatBoxAuto(new(.5f), btnGift.Node.WorldPosition, UIGameReward.BoxPosition, GiftFlight, () =>
     {
         APIManager.ClaimStage();
         if (!Alive) return;
