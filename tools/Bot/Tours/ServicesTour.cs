@@ -23,7 +23,7 @@ sealed class ServicesTour : Tour
 
     void OfferHearts()
     {
-        while (Hearts > 0) HeartManager.Minus();
+        for (int left = Hearts; left > 0; left--) HeartManager.Minus();
         Tap("btnPlay2");
     }
 
@@ -119,7 +119,8 @@ sealed class ServicesTour : Tour
 
         Game.WinLevel();
         Game.ClearMap();
-        Game.Leave(TimeSpan.FromMinutes(2));
+        // Long enough for a gift of unlimited hearts to run out.
+        Game.Leave(TimeSpan.FromHours(3));
         OfferHearts();
         Tap("btnWatch", "btnConsent");
         Check(Game.Ads.Consent);
