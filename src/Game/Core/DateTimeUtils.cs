@@ -31,7 +31,7 @@ public static class DateTimeUtils
     /// <summary>Whole seconds until a saved date: negative once it has passed, and -1 if the text is no date.</summary>
     public static int SecondsUntil(string? time, DateTime now) => Parse(time) is { } date ? (int)(date - now).TotalSeconds : -1;
 
-    /// <summary>For the server's times, where one that is missing counts as long past.</summary>
+    /// <summary>A time that is missing or unreadable counts as long past.</summary>
     public static DateTime ParseOrMin(string? time) => Parse(time) ?? DateTime.MinValue;
 
     /// <summary>Whether daily things start anew: the day of the month differs, or more than a day has passed.</summary>

@@ -174,7 +174,8 @@ sealed class FreeRewardsTour : Tour
         Tap("UIMap/btnSpin", "UISpinWheel/btnSpin", "btnCollect", "UISpinWheel/btnSpin");
         Picture("wheel_other_hotel");
         Tap("btnYes");
-        Game.WaitUntil(() => GamePlayManager.currentHotel == 2 && Game.CanTap("UISpinWheel/btnSpin"));
+        Game.WaitUntil(() => GamePlayManager.currentHotel == 2);
+        Game.WaitFor<SpinController>();
 
         Tables.tableSpin.spinData.ForEach(static slice => slice.rewards = [new(RewardType.Gem, 3)]);
         Expect("-100 Coin, 3 Gem", Gain(() =>

@@ -121,6 +121,7 @@ sealed class ServicesTour : Tour
         Game.ClearMap();
         // Long enough for a gift of unlimited hearts to run out.
         Game.Leave(TimeSpan.FromHours(3));
+        Game.Run(1);
         OfferHearts();
         Tap("btnWatch", "btnConsent");
         Check(Game.Ads.Consent);
