@@ -23,6 +23,7 @@ sealed class NewPlayer : IDisposable
         HotelDataManager.SetUnlockHotel1();
         if (hotel > 1) DataManager.Get().GetDataHotel(1).Level = HotelDataManager.GetTotalLevel(1);
         DataManager.Get().GetDataHotel(hotel).Level = levelsDone;
+        PreparedSave.SkipDailyBonus();
         GamePlayManager.currentHotel = hotel;
         GamePlayDataManager.Instance.ParseLevelData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);

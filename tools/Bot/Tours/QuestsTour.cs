@@ -205,6 +205,7 @@ sealed class QuestsTour : Tour
         Go(minigame_popup, UIConstants.UIMiniGame);
         Go(minigame_shop_popup, UIConstants.UIMiniGame);
         Go(luckybox_popup, UIConstants.UIBubbleAds);
+        DataManager.Get().common.SetString("dailybonus_time", "");
         Go(dailybonus_quest, UIConstants.UIDailyBonus);
         TapGo(decorate_popup);
         Game.WaitFor<Decorate.UIDecorateController>();

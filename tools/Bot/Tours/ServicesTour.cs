@@ -18,6 +18,7 @@ sealed class ServicesTour : Tour
         GiveConsent();
         LeaveAndReturn();
         OpenFaq();
+        SwitchTesterControls();
         UseDeveloperPanel();
     }
 
@@ -142,7 +143,8 @@ sealed class ServicesTour : Tour
     {
         var device = (HeadlessDevice)Stage.Device;
         device.CanOpen = false;
-        SupportDeskController.OnShowFAQsClick();
+        Game.Open("UISetting");
+        Tap("btnFAQ");
         Game.WaitFor<MsgBoxController>();
         Picture("no_browser");
         Tap("btnYes");
@@ -150,6 +152,16 @@ sealed class ServicesTour : Tour
         Stage.Http.Get(device.Clipboard, reply => page = reply.Text);
         Game.WaitUntil(() => page != null);
         Check(page!.Contains($"id=\"{new Uri(device.Clipboard).Fragment[1..]}\""));
+    }
+
+    void SwitchTesterControls()
+    {
+        foreach (bool enabled in new[] { false, true })
+        {
+            for (int i = 0; i < 10; i++) Tap("UISetting/btnCheat");
+            Expect((enabled, enabled), (CheatManager.IsEnableCheat(), Game.Named("levelPicker").Any()));
+        }
+        Game.ClearMap();
     }
 
     void UseDeveloperPanel()
