@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Lobbyhop.LocalServices;
 
-/// <summary>Writes a line for each report to a file in the data folder. A full file replaces the previous one, so there are two at most.</summary>
+/// <summary>Writes a line for each report to a file in the data folder. A full file replaces the one before it.</summary>
 public sealed class LocalAnalytics(string folder, int maxFileBytes = 512 * 1024) : IAnalytics, IDisposable
 {
     public const string FileName = "analytics.log", PreviousFileName = "analytics.previous.log";

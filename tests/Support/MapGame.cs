@@ -33,6 +33,7 @@ sealed class MapGame : IDisposable
         BeginnerPackManager.OnBought();
         foreach (var outfit in TableManager.Instance.tableFashion.GetAll()) DataManager.Get().fashion.AddListFashionShowed(outfit.id);
         PreparedSave.SkipDailyBonus();
+        DataManager.Get().common.SetInt(AccountSteps.KeySuggested, 1);
     }
 
     public Stage Stage { get; }

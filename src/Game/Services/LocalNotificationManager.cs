@@ -9,10 +9,11 @@ public static class LocalNotificationManager
     static INotifications Machine => Stage.Current.Options.Notifications;
 
     public static void SendNotification(double seconds, string content, int notificationId, string title, string customLayout) =>
-        Machine.Schedule(new Notification(notificationId, Stage.Current.Clock.DeviceNow.AddSeconds(seconds), title, content, customLayout));
+        Machine.Schedule(new(notificationId, Stage.Current.Clock.DeviceNow.AddSeconds(seconds), title, content, customLayout));
 
     public static void SendNoti_WelcomeMsg() =>
-        SendNotification(10, I18nExtension.GetTextI18n("welcome_content"), WelcomeId, I18nExtension.GetTextI18n("welcome_title"), "layout_noti_wide");
+        SendNotification(10, I18nExtension.GetTextI18n("welcome_content"), WelcomeId,
+            I18nExtension.GetTextI18n("welcome_title"), "layout_noti_wide");
 
     public static void Cancel(int notificationId) => Machine.Cancel(notificationId);
     public static void CancelAll() => Machine.CancelAll();

@@ -2,5 +2,6 @@
 public static class SupportDeskController
 {
     /// <summary>The page has a section for each language, named by its code.</summary>
-    public static void OnShowFAQsClick() => UIUtils.forceOpenURL($"{GameSettings.Current.faqPage}#{I18nExtension.GetTextI18n("language_code")}");
+    public static void OnShowFAQsClick() =>
+        UIUtils.forceOpenURL($"{GameSettings.Current.faqPage}#{I18nExtension.GetTextI18n("language_code")}");
 }

@@ -1,6 +1,6 @@
 namespace Lobbyhop.Host.Device;
 
-/// <summary>The events of <see cref="IAds"/>. Each show ends in exactly one of <see cref="OnClosed"/> and <see cref="OnShowFailed"/>.</summary>
+/// <summary>The events of <see cref="IAds"/>. Each show ends either closed or failed.</summary>
 public interface IAdsListener
 {
     void OnStarted();

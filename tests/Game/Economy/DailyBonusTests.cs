@@ -39,6 +39,7 @@ public sealed class DailyBonusTests : IDisposable
 
         var pending = ((HeadlessNotifications)game.Stage.Options.Notifications).Waiting;
         Assert.Equal(Enumerable.Range(firstId, 3007 - firstId), pending.Keys);
-        Assert.All(pending.Values, n => Assert.Equal(clock.DeviceNow.Date.AddDays(n.Id - 3000).AddHours(8), n.At, TimeSpan.FromSeconds(1)));
+        var morning = clock.DeviceNow.Date.AddHours(8);
+        Assert.All(pending.Values, n => Assert.Equal(morning.AddDays(n.Id - 3000), n.At, TimeSpan.FromSeconds(1)));
     }
 }

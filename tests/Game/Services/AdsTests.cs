@@ -23,7 +23,8 @@ public sealed class AdsTests : IDisposable
 
     void AskForVideo() => Ads.ShowRewardedVideo(earned => answers.Add($"earned {earned}"), "test", can => answers.Add($"can {can}"));
 
-    static bool ThirdRequestPasses(string place) => Enumerable.Range(0, 3).Select(_ => Ads.CheckShowInterstitialByAdsPlace(place)).ToArray()[2];
+    static bool ThirdRequestPasses(string place) =>
+        Enumerable.Range(0, 3).Select(_ => Ads.CheckShowInterstitialByAdsPlace(place)).ToArray()[2];
 
     [Theory]
     [InlineData(3, 0, 0, "Shop", true)]
@@ -32,7 +33,8 @@ public sealed class AdsTests : IDisposable
     [InlineData(3, 0, 1, "Shop", false)]
     [InlineData(3, 0, 0, "GameLose", false)]
     [InlineData(3, 0, 0, "Pause", false)]
-    public void Interstitials_spare_beginners_buyers_and_unlisted_places(int level, int purchases, int disabled, string place, bool allowed)
+    public void Interstitials_spare_beginners_buyers_and_unlisted_places(
+        int level, int purchases, int disabled, string place, bool allowed)
     {
         DataManager.Get().GetDataHotel(1).Level = level;
         DataManager.Get().currency.TotalBuyIAP = purchases;

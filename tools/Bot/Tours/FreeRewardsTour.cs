@@ -86,7 +86,8 @@ sealed class FreeRewardsTour : Tour
         Tap("UISpinWheel/btnClose");
         Picture("wheel_turning");
         Game.WaitUntil(() => popup.btnCollect.IsActive);
-        var onTop = popup.listRewardUI.Index().MinBy(slice => Math.Abs(Math.IEEERemainder(popup.wheel.Rotation + slice.Item.Node.Rotation, 360)));
+        var onTop = popup.listRewardUI.Index()
+            .MinBy(slice => Math.Abs(Math.IEEERemainder(popup.wheel.Rotation + slice.Item.Node.Rotation, 360)));
         Expect(Describe(Tables.tableSpin.spinData[onTop.Index].rewards), won);
         Game.Run(1);
         Picture("wheel_result");

@@ -134,7 +134,8 @@ sealed class ServicesTour : Tour
     {
         var pending = ((HeadlessNotifications)Stage.Options.Notifications).Waiting;
         Stage.SetPaused(true);
-        Check(pending.ContainsKey(LocalNotificationManager.HEART_NOTIFICATION_ID) && pending.ContainsKey(LocalNotificationManager.COMEBACK_ID));
+        Check(pending.ContainsKey(LocalNotificationManager.HEART_NOTIFICATION_ID));
+        Check(pending.ContainsKey(LocalNotificationManager.COMEBACK_ID));
         Stage.SetPaused(false);
         Expect(0, pending.Count);
     }

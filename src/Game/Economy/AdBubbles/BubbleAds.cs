@@ -29,7 +29,8 @@ public sealed class BubbleAds : Component, IMapButton
     {
         Stop();
         Bubble.At = startPos.At;
-        drifting = Node.Count(startPos.At.X, endPos.At.X, timeMove, x => Bubble.At = Bubble.At with { X = x }).Eased(Ease.Linear).Then(MoveToEnd);
+        drifting = Node.Count(startPos.At.X, endPos.At.X, timeMove, x => Bubble.At = Bubble.At with { X = x })
+            .Eased(Ease.Linear).Then(MoveToEnd);
         MoveUpDown(1);
     }
 
@@ -47,5 +48,6 @@ public sealed class BubbleAds : Component, IMapButton
     }
 
     void OnClickBtnBubble() =>
-        PopupManager.Instance.OpenPopup<UIBubbleAds>(UIConstants.UIBubbleAds, popup => popup.SetOnHideCallBack(() => isWatchAds = popup.IsOpened));
+        PopupManager.Instance.OpenPopup<UIBubbleAds>(UIConstants.UIBubbleAds,
+            popup => popup.SetOnHideCallBack(() => isWatchAds = popup.IsOpened));
 }

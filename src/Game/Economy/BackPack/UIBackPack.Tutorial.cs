@@ -27,7 +27,8 @@ public sealed partial class UIBackPack
     {
         var next = onCloseAction.Value;
         onCloseAction.Value = null;
-        PopupManager.Instance.OpenPopup<UIBackPack>(UIConstants.UIBackPack, static popup => popup.AutoSelectItem(rewardTypeTut.Value), hideCallBack: next);
+        PopupManager.Instance.OpenPopup<UIBackPack>(UIConstants.UIBackPack,
+            static popup => popup.AutoSelectItem(rewardTypeTut.Value), hideCallBack: next);
     }
 
     void AutoSelectItem(RewardType kind)

@@ -30,6 +30,8 @@ public sealed partial class UIBackPack : UIPopup
         OnClickButton(listItem[0]);
     }
 
+    public static Sprite? IconOf(RewardType type) => CommonResources.GetSpriteCommonAtlas(GameRewardItem.GetIconName2(type, 0));
+
     static bool IsListed(RewardType type) =>
         GameUtils.IsUnLockRewardItem(type) && !(type == RewardType.CARD_DECO && DecorateManager.cacheDecorateFull);
 
@@ -59,7 +61,7 @@ public sealed partial class UIBackPack : UIPopup
         txtNumConvert.Text = $"{item.Owned}/{CardConversion.CardsPerBooster}";
         btnConvert.Interactable = CardConversion.CountBoosters(item.rewardType) > 0;
         imgItemConvert.Sprite = item.imgIcon.Sprite;
-        imgItemConvertTo.Sprite = CommonResources.GetSpriteCommonAtlas(GameRewardItem.GetIconName2((RewardType)Rules.listRewardConvertTo[position], 0));
+        imgItemConvertTo.Sprite = IconOf((RewardType)Rules.listRewardConvertTo[position]);
     }
 
     void Convert()

@@ -14,7 +14,7 @@ public sealed class UIBackPackItem : Component
     public void Init(RewardType type, UIBackPack controller)
     {
         rewardType = type;
-        imgIcon.Sprite = CommonResources.GetSpriteCommonAtlas(GameRewardItem.GetIconName2(type, 0));
+        imgIcon.Sprite = UIBackPack.IconOf(type);
         Get<Button>()!.AddListener(() => controller.OnClickButton(this));
         this.Listen<BoostChangeEvent>(_ => ShowQuantity());
         ShowQuantity();

@@ -42,7 +42,9 @@ public sealed class DailyBonusController : UIPopup
     }
 
     void ShowReward(DailyBonusItem item) => Claim(item.data.id, item.data.reward, TRACK_EVENT_NAME.DAILY_BONUS);
-    void ShowRewardX2(DailyBonusItem item) => Claim(item.data.id, UIDoubleReward.Doubled(item.data.reward), TRACK_EVENT_NAME.DAILY_BONUS_X2);
+
+    void ShowRewardX2(DailyBonusItem item) =>
+        Claim(item.data.id, UIDoubleReward.Doubled(item.data.reward), TRACK_EVENT_NAME.DAILY_BONUS_X2);
 
     void Claim(int day, List<GameRewardItem> rewards, TRACK_EVENT_NAME changeType)
     {

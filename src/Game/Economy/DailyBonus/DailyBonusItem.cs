@@ -4,7 +4,8 @@ using Lobbyhop.Host.Interface;
 /// <summary>The card of one day.</summary>
 public sealed class DailyBonusItem : Component
 {
-    static readonly (float Scale, float Seconds)[] pulse = [(1.08f, .6f), (.9f, .5f), (1.02f, .1f), (.98f, .1f), (1.01f, .1f), (.99f, .1f), (1, .1f)];
+    static readonly (float Scale, float Seconds)[] pulse =
+        [(1.08f, .6f), (.9f, .5f), (1.02f, .1f), (.98f, .1f), (1.01f, .1f), (.99f, .1f), (1, .1f)];
 
     public Node root = null!;
     public Label txtDay = null!;

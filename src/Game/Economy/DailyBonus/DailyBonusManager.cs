@@ -44,9 +44,11 @@ public static class DailyBonusManager
         string template = TableManager.Instance.tableGlobal.localPushTemplate;
         double seconds = (due - Now).TotalSeconds;
         int id = LocalNotificationManager.DAILY_BONUS_ID + day;
-        if (template.Trim() == "") LocalNotificationManager.SendNotification(seconds, "", id, Text(Term), Layout);
-        else LocalNotificationManager.SendNotification((long)seconds, Text(Term + "_content"), id, Text(Term + "_title"), Layout + template);
+        if (template.Trim() == "")
+            LocalNotificationManager.SendNotification(seconds, "", id, Text(""), Layout);
+        else
+            LocalNotificationManager.SendNotification((long)seconds, Text("_content"), id, Text("_title"), Layout + template);
 
-        static string Text(string term) => I18nExtension.GetTextI18n(term);
+        static string Text(string suffix) => I18nExtension.GetTextI18n(Term + suffix);
     }
 }

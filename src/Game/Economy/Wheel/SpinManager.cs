@@ -15,14 +15,16 @@ public static class SpinManager
         return spins < Table.price.Count ? Table.price[spins] : Saved.GetInt(KeyPriceSpinBefore) + Table.priceUp * (spins - 1);
     }
 
-    /// <summary>Takes the price and grants a slice at once, without change notices, so that quitting during the turn loses nothing.</summary>
+    /// <summary>Takes the price and silently grants a slice at once, so that quitting during the turn loses nothing.</summary>
     /// <returns>The index of the slice.</returns>
     public static int Spin(int price)
     {
-        CurrencyManager.CostCoin(GamePlayManager.currentHotel, price, new() { ["change_type"] = "SpinWheel", ["level"] = 1, ["location"] = "Map" });
+        CurrencyManager.CostCoin(GamePlayManager.currentHotel, price,
+            new() { ["change_type"] = "SpinWheel", ["level"] = 1, ["location"] = "Map" });
         Save(price, Saved.GetInt(KeyCountSpin) + 1);
         int slice = GetIndexRewardFromRand(Stage.Current.Random.Next(100));
-        GameUtils.SaveListGameRewardItem(Table.spinData[slice].rewards, raiseEvent: false, new() { ["change_type"] = "SPIN_WHEEL", ["location"] = "Map" });
+        GameUtils.SaveListGameRewardItem(Table.spinData[slice].rewards, raiseEvent: false,
+            new() { ["change_type"] = "SPIN_WHEEL", ["location"] = "Map" });
         return slice;
     }
 
@@ -30,7 +32,8 @@ public static class SpinManager
 
     public static void CheckResetNewDay()
     {
-        if (DateTimeUtils.Parse(Saved.GetString(KeyTimeSpin)) is { } last && DateTimeUtils.IsAnotherDay(last, Now)) Save(price: 0, spins: 0);
+        if (DateTimeUtils.Parse(Saved.GetString(KeyTimeSpin)) is { } last && DateTimeUtils.IsAnotherDay(last, Now))
+            Save(price: 0, spins: 0);
     }
 
     static void Save(int price, int spins)

@@ -10,7 +10,9 @@ public static class AdConsent
 
     public static bool isCMPConsent() => CanShowAds() || CanShowPersonalizedAds();
     public static bool CanShowAds() => HasConsentFor(basicPurposes) && HasConsentOrLegitimateInterestFor(measurementPurposes);
-    public static bool CanShowPersonalizedAds() => HasConsentFor(personalPurposes) && HasConsentOrLegitimateInterestFor(measurementPurposes);
+
+    public static bool CanShowPersonalizedAds() =>
+        HasConsentFor(personalPurposes) && HasConsentOrLegitimateInterestFor(measurementPurposes);
 
     static bool HasConsentFor(int[] purposes) => purposes.All(HasConsent);
     static bool HasConsentOrLegitimateInterestFor(int[] purposes) => purposes.All(static p => HasConsent(p) || HasInterest(p));

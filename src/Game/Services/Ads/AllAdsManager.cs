@@ -35,5 +35,6 @@ public sealed class AllAdsManager : SingletonPersistent<AllAdsManager>
         return place.can_show && InterstitialHistory.CountRequest(AdPlace) > place.num_show && checkCanShowInterstitialLastTimeShow();
     }
 
-    public bool checkCanShowInterstitialLastTimeShow() => InterstitialHistory.LastShown.IsAtLeastAgo(Config.InterstitialCondition.min_seconds);
+    public bool checkCanShowInterstitialLastTimeShow() =>
+        InterstitialHistory.LastShown.IsAtLeastAgo(Config.InterstitialCondition.min_seconds);
 }

@@ -44,7 +44,8 @@ public sealed partial class MediationAdsController
     public bool CheckShowCMP()
     {
         if (countShowSession == 0 || !lastAsked.IsSet) return true;
-        return PlayerPrefsManager.GetInt(WinsSinceAskedKey) >= Config.level_to_retry_cmp && lastAsked.IsAtLeastAgo(Config.time_to_retry_cmp);
+        return PlayerPrefsManager.GetInt(WinsSinceAskedKey) >= Config.level_to_retry_cmp
+            && lastAsked.IsAtLeastAgo(Config.time_to_retry_cmp);
     }
 
     void RequestForm()

@@ -61,7 +61,7 @@ public sealed partial class MediationAdsController
         MuteSoundWhenShowAds();
         Service.Show(AdKind.Interstitial);
         Track(eventName, InterstitialAdPlaceShowing);
-        AttributionController.TrackEvent(Tokens.interstitialShown);
+        AttributionController.TrackEvent(AttributionController.Tokens.interstitialShown);
     }
 
     void OnInterstitialShown()

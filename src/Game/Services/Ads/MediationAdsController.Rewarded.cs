@@ -47,7 +47,7 @@ public sealed partial class MediationAdsController
         MuteSoundWhenShowAds();
         Service.Show(AdKind.RewardedVideo);
         Track("ADS_ShowRewardedVideo_Success", RewardVideAdPlace);
-        AttributionController.TrackEvent(Tokens.videoShown);
+        AttributionController.TrackEvent(AttributionController.Tokens.videoShown);
         GameAnalytics.SetCountAds();
         request?.IsCanShow?.Invoke(true);
     }
@@ -113,7 +113,7 @@ public sealed partial class MediationAdsController
         {
             bool earned = request is { Earned: true };
             Track(earned ? "ADS_ShowRewardedVideo_Rewarded" : "ADS_ShowRewardedVideo_Close", RewardVideAdPlace);
-            if (earned) AttributionController.TrackEvent(Tokens.videoRewarded);
+            if (earned) AttributionController.TrackEvent(AttributionController.Tokens.videoRewarded);
             DeliverResult();
         });
         LoadRewardedAd();

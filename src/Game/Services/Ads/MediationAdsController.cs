@@ -14,7 +14,6 @@ public sealed partial class MediationAdsController : SingletonPersistent<Mediati
     string trackingSDKKey = "";
 
     IAds Service => Stage.Options.Ads;
-    static AttributionSettings Tokens => GameSettings.Current.attribution;
 
     public bool CanShowInterstitial() => Service.IsLoaded(AdKind.Interstitial);
     public bool CanShowRewardedVideo() => Service.IsLoaded(AdKind.RewardedVideo);
@@ -107,7 +106,7 @@ public sealed partial class MediationAdsController : SingletonPersistent<Mediati
             ["CMP_SHOW_COUNT"] = Common.CMP_SHOW_COUNT,
             ["CMP_ACCEPT"] = Common.CMP_ACCEPT,
         });
-        AttributionController.TrackAdRevenue(Service.Name, impression.Revenue, impression.Network, format, impression.Placement);
+        AttributionController.TrackAdRevenue(Service.Name, format, impression);
     }
 
     void Track(string eventName, string place) => Track(eventName, new Dictionary<string, object> { ["place"] = place });

@@ -9,5 +9,6 @@ sealed class SavedMoment(string key)
 
     public void SetToNow() => PlayerPrefsManager.SetString(key, DateTimeUtils.GetStringFormatExact(Now));
 
-    public bool IsAtLeastAgo(int seconds) => (long)(Now - DateTimeUtils.ParseOrMin(PlayerPrefsManager.GetString(key))).TotalSeconds >= seconds;
+    public bool IsAtLeastAgo(int seconds) =>
+        (long)(Now - DateTimeUtils.ParseOrMin(PlayerPrefsManager.GetString(key))).TotalSeconds >= seconds;
 }

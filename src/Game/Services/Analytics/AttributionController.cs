@@ -1,12 +1,14 @@
 using Lobbyhop.Host.Device;
 
-/// <summary>Tells the attribution service what a player from a campaign does and pays, and tells analytics which campaign it was.</summary>
+/// <summary>Tells the attribution service what a player does and pays, and analytics which campaign brought them.</summary>
 public static class AttributionController
 {
     const string Currency = "USD";
 
+    public static AttributionSettings Tokens => GameSettings.Current.attribution;
+
     public static void Start() => RemoteServicesController.CallAnalytics(static service =>
-        service.StartAttribution(GameSettings.Current.attribution.appToken, attributionChangedDelegate));
+        service.StartAttribution(Tokens.appToken, attributionChangedDelegate));
 
     /// <summary>Passes an analytics event on if the first table row of that name says so.</summary>
     public static void TrackingAutoEvent(string analyticsEvent)
@@ -17,7 +19,7 @@ public static class AttributionController
 
     public static void TrackEvent(string eventName) => Send(eventName, []);
 
-    public static void TrackPurchase(string productId, float price, string transactionId) => Send(GameSettings.Current.attribution.purchase, new()
+    public static void TrackPurchase(string productId, float price, string transactionId) => Send(Tokens.purchase, new()
     {
         ["product_id"] = productId,
         ["revenue"] = Math.Round((double)price, 2),
@@ -25,14 +27,14 @@ public static class AttributionController
         ["transaction_id"] = transactionId,
     });
 
-    public static void TrackAdRevenue(string source, double revenue, string network, string unit, string placement) => Send("ad_revenue", new()
+    public static void TrackAdRevenue(string source, string unit, AdImpression impression) => Send("ad_revenue", new()
     {
         ["source"] = source,
-        ["revenue"] = revenue,
+        ["revenue"] = impression.Revenue,
         ["currency"] = Currency,
-        ["network"] = network,
+        ["network"] = impression.Network,
         ["unit"] = unit,
-        ["placement"] = placement,
+        ["placement"] = impression.Placement,
     });
 
     public static void attributionChangedDelegate(Attribution? attribution)

@@ -23,7 +23,7 @@ public static class GameAnalytics
         Send(eventName, paramList);
     }
 
-    /// <summary>Sends an event named after the level, such as "LVL01_02_0005Win": for a hotel's first levels, then for every tenth.</summary>
+    /// <summary>Sends an event like "LVL01_02_0005Win", for a hotel's first levels and then for every tenth.</summary>
     public static void TrackEventGamePlay(string eventName, Dictionary<string, object>? paramList = null)
     {
         int level = GamePlayManager.currentLevel, firstSampled = GamePlayManager.currentHotel == 1 ? 16 : 6;

@@ -12,8 +12,12 @@ public sealed class CheatManager : SingletonOnce<CheatManager>
     /// <summary>Asks the server. Anything but a clear yes is a no.</summary>
     public static void CheckTester(Action<bool> answered)
     {
-        if (!GameUtils.HasInternet()) answered(false);
-        else APIHandler.SendPost(new APITesterDevice(), reply => answered(reply.IsSucessRequest() && reply.t == 1), (_, _) => answered(false));
+        if (!GameUtils.HasInternet())
+        {
+            answered(false);
+            return;
+        }
+        APIHandler.SendPost(new APITesterDevice(), reply => answered(reply.IsSucessRequest() && reply.t == 1), (_, _) => answered(false));
     }
 
     protected override void OnStart()

@@ -7,7 +7,8 @@ public sealed class CheatPanel : Component
     public Button btnApply = null!, btnWin = null!, btnLose = null!, btnTestMediation = null!, btnAddLevel = null!, btnAddCard = null!;
     public Button btnAddCardFashion = null!, btnChapterSetFull = null!, btnChapterSetQuestScore = null!, btnFullUpgrade = null!;
     public TextField inputGem = null!, inputCoin = null!, inputRuby = null!, inputStone = null!, inputCandy = null!;
-    public TextField inputCardMachine = null!, inputCardStaff = null!, inputCardDouble = null!, inputCardRocket = null!, inputCardGenie = null!;
+    public TextField inputCardMachine = null!, inputCardStaff = null!, inputCardDouble = null!;
+    public TextField inputCardRocket = null!, inputCardGenie = null!;
     public TextField inputHotel = null!, inputLevel = null!, inputCard = null!, inputCardFashion = null!;
     public TextField inputQuestId = null!, inputQuestScore = null!;
 
@@ -74,7 +75,8 @@ public sealed class CheatPanel : Component
 
     void OnClickChapterSetQuestScore()
     {
-        if (Number(inputQuestId) is { } id && Number(inputQuestScore) is { } score) Data.chapter.AddScoreForQuest(id, score, forceUpdate: true);
+        if (Number(inputQuestId) is { } id && Number(inputQuestScore) is { } score)
+            Data.chapter.AddScoreForQuest(id, score, forceUpdate: true);
     }
 
     static void OnClickChapterSetFull()
