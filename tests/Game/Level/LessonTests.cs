@@ -12,7 +12,7 @@ public class LessonTests
     [InlineData(2, .3f), InlineData(2, 20)]
     [InlineData(3, .3f), InlineData(3, 20)]
     [InlineData(4, .3f), InlineData(4, 20)]
-    [InlineData(5, 1), InlineData(6, 1), InlineData(9, 1), InlineData(12, 1), InlineData(13, 1), InlineData(18, 1)]
+    [InlineData(5, 1), InlineData(6, 1), InlineData(9, 1), InlineData(10, 1), InlineData(12, 1), InlineData(13, 1), InlineData(18, 1)]
     [InlineData(1, 1, 2), InlineData(5, 1, 2)]
     [InlineData(1, 1, 3), InlineData(4, 1, 3), InlineData(9, 1, 3), InlineData(15, 1, 3)]
     [InlineData(1, 1, 4), InlineData(5, 1, 4), InlineData(10, 1, 4), InlineData(10, 60, 4), InlineData(18, 1, 4)]

@@ -34,8 +34,10 @@ public abstract partial class OrderBubble : Component
     protected void Open(FoodInfor order, TimeOrder times)
     {
         Node.Active = true;
+        canServe = true;
+        foodInfor = order;
+        timer = times;
         Node.Position = Rest;
-        (canServe, foodInfor, timer) = (true, order, times);
         StartOrderHappy();
         if (GamePlayManager.isRocketActive)
         {

@@ -10,6 +10,12 @@ public sealed class OrderPanel : OrderBubble
     /// <summary>In a room the bubble hangs that far from its usual place: over the doors is the bar with time and goal.</summary>
     public Vector2 offsetInRoom;
 
+    /// <summary>For a guest who looks left; mirrored otherwise. Keeps apart the bubbles of two queues that face each other.</summary>
+    public Vector2 offsetInQueue;
+
+    /// <summary>Turned so that the tail points at the guest.</summary>
+    public Node frame = null!;
+
     CustomerController? guest;
     float timeRunHappy;
     bool hasJustRemoveSmile, hasCandy;
@@ -17,7 +23,8 @@ public sealed class OrderPanel : OrderBubble
     /// <summary>Looked up on first use: a bubble that has never been shown has not been created either.</summary>
     CustomerController owner => guest ??= Node.GetAbove<CustomerController>()!;
 
-    protected override Vector2 Rest => owner.IsInRoom() ? base.Rest + offsetInRoom : base.Rest;
+    protected override Vector2 Rest => base.Rest + (owner.IsInRoom() ? offsetInRoom : OffsetInQueue);
+    Vector2 OffsetInQueue => foodInfor is { flipXChar: true } ? offsetInQueue with { X = -offsetInQueue.X } : offsetInQueue;
 
     protected override void OnEnable() => this.Listen<ChangeStageEndlessEvent>(OnChangeStageEndless);
 
@@ -26,6 +33,7 @@ public sealed class OrderPanel : OrderBubble
         hasJustRemoveSmile = false;
         halloweenCandy.Active = heartIcon.Active = false;
         this.hasCandy = hasCandy;
+        frame.Rotation = owner.IsInRoom() ? -90 : 0;
         Open(order, TimerOf(GamePlayDataManager.timeConfig));
         // A lesson may want a guest who has waited for long.
         if (TutorialController.IsOverrideStatusCus() == BubbleStatus.Angry) StartOrderAngry();

@@ -12,6 +12,9 @@ public sealed class BubbleMainchar : Component
 
     /// <summary>Up there the bubble hangs that far from its usual place.</summary>
     public Vector2 offsetInRoom;
+
+    /// <summary>Turned so that the tail points at the head.</summary>
+    public Node frame = null!;
     Tween? pop;
 
     public void ShowBubbleFood(FoodInfor? food)
@@ -34,7 +37,9 @@ public sealed class BubbleMainchar : Component
     {
         pop?.Kill();
         Node.Scale = Vector2.Zero;
-        Node.Position = Node.Parent!.WorldPosition.Y > HighHead ? offsetInRoom : Vector2.Zero;
+        bool beside = Node.Parent!.WorldPosition.Y > HighHead;
+        Node.Position = beside ? offsetInRoom : Vector2.Zero;
+        frame.Rotation = beside ? -90 : 0;
         Node.Active = true;
         pop = Node.ScaleTo(1, .3f).Eased(Ease.InOutBack);
         if (picture != null) imgFood.Picture = picture;

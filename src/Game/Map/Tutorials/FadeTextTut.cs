@@ -1,4 +1,4 @@
-/// <summary>Its text breathes as long as it is shown.</summary>
+/// <summary>Fades a hint in and out as long as it is shown.</summary>
 public sealed class FadeTextTut : Component
 {
     const float Seconds = 1.5f;

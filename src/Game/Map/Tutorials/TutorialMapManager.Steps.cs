@@ -119,7 +119,6 @@ public sealed partial class TutorialMapManager
             bubbleLocalPos = new(step.pos_bubbleX, step.pos_bubbleY),
             keyContent = step.key_multi,
             faceType = (GamePlay.FaceType)step.face_type,
-            faceDirection = GamePlay.FaceDirection.Left,
             isShowTap = step.show_tap == 1,
         });
     }

@@ -30,7 +30,13 @@ public sealed class UpgradePropertyItem : Component
     string Write(float value)
     {
         string number = value.ToString(CultureInfo.InvariantCulture).Replace(".", I18nExtension.GetTextI18n("decimal_point"));
-        return property == Upgrade_Property.Production_Time ? I18nExtension.GetTextI18n("Upgrade/seconds", "NUM", number) : number;
+        return property switch
+        {
+            Upgrade_Property.Production_Time => I18nExtension.GetTextI18n("Upgrade/seconds", "NUM", number),
+            Upgrade_Property.Bonus_Patience => I18nExtension.GetTextI18n("Upgrade/seconds", "NUM", "+" + number),
+            Upgrade_Property.Quantity => "×" + number,
+            _ => number,
+        };
     }
 
     static float Value(Upgrade_Property property, UpgradeData row) => property switch
