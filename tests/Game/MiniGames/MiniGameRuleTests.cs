@@ -59,6 +59,20 @@ public sealed class MiniGameRuleTests
         Assert.Equal(due, LoggedErrors.Take() is [_]);
     }
 
+    [Theory]
+    [InlineData(15, "StoneChange", 15, 5, "0")]
+    [InlineData(-5, "StoneChange_Cheat", 20, 25, "-5")]
+    public void Spending_reports_the_balance_before_and_after(int spent, string eventName, int change, int after, string cheat)
+    {
+        using var game = new EconomyGame();
+        DataMiniGame.AddStone(20);
+        DataMiniGame.CostStone(spent);
+        var (name, values) = game.Reports[^1];
+        Assert.Equal((eventName, after), (name, DataMiniGame.GetNumStone()));
+        Assert.Equal($"20 {change} {after} {cheat}",
+            $"{values["value_before"]} {values["value_change"]} {values["value_after"]} {values["cheat_value"]}");
+    }
+
     [Fact]
     public void The_map_button_calls_again_a_day_after_a_visit()
     {

@@ -12,7 +12,8 @@ public sealed class BundleController : ShopList
 
     // Templates.
     public BundleItem bundleItem = null!, bundleBoostItem = null!;
-    public BundleSmallItem bundleItem2 = null!, bundleMiniGame = null!;
+    public BundleSmallItem bundleItem2 = null!;
+    public BundleMiniGameItem bundleMiniGame = null!;
 
     static TableManager Tables => TableManager.Instance;
 

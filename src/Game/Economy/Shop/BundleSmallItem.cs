@@ -1,5 +1,5 @@
 /// <summary>A card of two packs, one above the other.</summary>
-public sealed class BundleSmallItem : BundleBase
+public class BundleSmallItem : BundleBase
 {
     public IAPItem iapItem = null!, iapItem2 = null!;
 

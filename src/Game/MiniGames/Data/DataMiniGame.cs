@@ -19,37 +19,58 @@ public sealed class DataMiniGame() : DataItemBase("minigame")
     public static int GetNumStone() => Saved.Stone;
     public static int GetTicket() => Saved.Ticket;
 
-    public static void AddRuby(int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null) =>
-        Change("RubyChange", new RubyChangeEvent(), Saved.Ruby, Saved.Ruby += num, num, raiseEvent, analyticDatas);
+    public static void AddRuby(int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null)
+    {
+        Saved.Ruby += num;
+        Announce<RubyChangeEvent>("RubyChange", Saved.Ruby - num, num, Saved.Ruby, raiseEvent, analyticDatas);
+    }
 
-    public static void AddStone(int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null) =>
-        Change("StoneChange", new StoneChangeEvent(), Saved.Stone, Saved.Stone += num, num, raiseEvent, analyticDatas);
+    public static void AddStone(int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null)
+    {
+        Saved.Stone += num;
+        Announce<StoneChangeEvent>("StoneChange", Saved.Stone - num, num, Saved.Stone, raiseEvent, analyticDatas);
+    }
 
-    public static void AddTicket(int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null) =>
-        Change("TicketMiniGameChange", new TicketMiniGameChangeEvent(), Saved.Ticket, Saved.Ticket += num, num, raiseEvent, analyticDatas);
+    public static void AddTicket(int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null)
+    {
+        Saved.Ticket += num;
+        Announce<TicketMiniGameChangeEvent>("TicketMiniGameChange", Saved.Ticket - num, num, Saved.Ticket, raiseEvent, analyticDatas);
+    }
 
     // Callers compare with the balance first. Only developers spend a negative amount, which adds.
 
-    public static void CostRuby(int num, Dictionary<string, object>? analyticDatas = null) =>
-        Spend("RubyChange", new RubyChangeEvent(), Saved.Ruby, Saved.Ruby -= num, num, analyticDatas);
-
-    public static void CostStone(int num, Dictionary<string, object>? analyticDatas = null) =>
-        Spend("StoneChange", new StoneChangeEvent(), Saved.Stone, Saved.Stone -= num, num, analyticDatas);
-
-    public static void CostTicket(int num, Dictionary<string, object>? analyticDatas = null) =>
-        Spend("TicketMiniGameChange", new TicketMiniGameChangeEvent(), Saved.Ticket, Saved.Ticket -= num, num, analyticDatas);
-
-    static void Spend<T>(string eventName, T notice, int before, int after, int num, Dictionary<string, object>? datas) where T : struct
+    public static void CostRuby(int num, Dictionary<string, object>? analyticDatas = null)
     {
-        datas ??= [];
-        (datas["isCheat"], datas["cheat_value"]) = num < 0 ? ("1", num.ToString()) : ("0", "0");
-        Change(num < 0 ? eventName + "_Cheat" : eventName, notice, before, after, num < 0 ? before : num, true, datas);
+        Saved.Ruby -= num;
+        AnnounceSpent<RubyChangeEvent>("RubyChange", num, Saved.Ruby, analyticDatas);
     }
 
-    static void Change<T>(string eventName, T notice, int before, int after, int change, bool raiseEvent,
-        Dictionary<string, object>? datas) where T : struct
+    public static void CostStone(int num, Dictionary<string, object>? analyticDatas = null)
     {
-        if (raiseEvent) EventManager.Fire(notice);
+        Saved.Stone -= num;
+        AnnounceSpent<StoneChangeEvent>("StoneChange", num, Saved.Stone, analyticDatas);
+    }
+
+    public static void CostTicket(int num, Dictionary<string, object>? analyticDatas = null)
+    {
+        Saved.Ticket -= num;
+        AnnounceSpent<TicketMiniGameChangeEvent>("TicketMiniGameChange", num, Saved.Ticket, analyticDatas);
+    }
+
+    static void AnnounceSpent<T>(string eventName, int num, int after, Dictionary<string, object>? datas) where T : struct
+    {
+        bool isCheat = num < 0;
+        int before = after + num;
+        datas ??= [];
+        datas["isCheat"] = isCheat ? "1" : "0";
+        datas["cheat_value"] = isCheat ? num.ToString() : "0";
+        Announce<T>(isCheat ? eventName + "_Cheat" : eventName, before, isCheat ? before : num, after, raiseEvent: true, datas);
+    }
+
+    static void Announce<T>(string eventName, int before, int change, int after, bool raiseEvent, Dictionary<string, object>? datas)
+        where T : struct
+    {
+        if (raiseEvent) EventManager.Fire(new T());
         BalanceReport.Track(eventName, datas, before, change, after);
     }
 

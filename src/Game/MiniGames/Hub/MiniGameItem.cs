@@ -60,6 +60,7 @@ public sealed class MiniGameItem : Component
             return;
         }
         TicketMiniGameManager.Minus();
+        Node.GetAbove<UIMiniGame>()!.OnHideAnimation();
         ChapterManager.CountMinigamePlay(model.game_id);
         AchievementManager.CountMinigamePlay();
         PopupManager.Instance.CloseAllPopups();

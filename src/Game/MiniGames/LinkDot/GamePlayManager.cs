@@ -9,7 +9,6 @@ public sealed class GamePlayManager : MiniGameScreen
     static readonly PerStage<(int Level, int Score)> run = new(static () => (1, 0));
 
     public BoardManager boardPrefab = null!;
-    public MiniGameBoosterButton btnHint = null!;
     public UITimeUp uiTimeUp = null!;
 
     MiniGameGeneralData generalData = null!;
@@ -33,6 +32,7 @@ public sealed class GamePlayManager : MiniGameScreen
     public override int currentLevel { get => run.Value.Level; protected set => run.Value.Level = value; }
     public override int currentScore { get => run.Value.Score; protected set => run.Value.Score = value; }
     public BoardManager? Board { get; private set; }
+    public int LevelSeconds => currentLevelData.time;
     protected override List<MiniGameStage> Stages => generalData.reward_datas;
 
     double Now => Stage.Clock.RealSeconds;
@@ -42,14 +42,6 @@ public sealed class GamePlayManager : MiniGameScreen
         if (MiniGameFiles.Read<MiniGameGeneralData>("LinkDot/GeneralData/GeneralData.json") is not { } file) return false;
         generalData = file;
         return true;
-    }
-
-    protected override void Begin()
-    {
-        btnHint.AddListener(OnClickBtnHint);
-        btnCheat.AddListener(OnComplete);
-        btnCheat.Node.Active = CheatManager.IsEnableCheat();
-        base.Begin();
     }
 
     protected override void StartLevel()
@@ -68,7 +60,7 @@ public sealed class GamePlayManager : MiniGameScreen
         ReplayLevel();
     }
 
-    void OnComplete()
+    public void OnComplete()
     {
         Effects.Show("clean", Board!.Node);
         NextLevel(currentLevelData.p);
@@ -90,8 +82,8 @@ public sealed class GamePlayManager : MiniGameScreen
     void Tick()
     {
         int elapsed = (int)(Now - startTime);
-        clock.Fill = 1 - (float)elapsed / currentLevelData.time;
-        if (elapsed < currentLevelData.time) return;
+        EventManager.Fire(new TimerEvent(elapsed));
+        if (elapsed < LevelSeconds) return;
 
         // A stroke must not go on behind the panel, and ending it may still solve the level.
         int level = currentLevel;
@@ -113,7 +105,7 @@ public sealed class GamePlayManager : MiniGameScreen
         StartTimer();
     }
 
-    void OnClickBtnHint()
+    public void UseHint()
     {
         if (!HasBooster(BoostType.MiniGameHint)) return;
         Board!.OnUseBoost();

@@ -52,9 +52,7 @@ public sealed class GameController : PromotableGame
         uiSecondChance.Init(general.price_nsc, general.limit_watch_ads, RetryLevel, ShowGameFinish);
         btnReset.AddListener(() => Boost(BoostType.MiniGameReset, RetryLevel));
         btnHint.AddListener(() => Boost(BoostType.MiniGameHint, FindRandomSquare));
-        ShowScore();
-        ShowLevel();
-        if (!CheckHasTut(onClosed: StartLevel)) StartLevel();
+        base.Begin();
     }
 
     protected override void StartLevel()
@@ -66,10 +64,16 @@ public sealed class GameController : PromotableGame
             return;
         }
         level = found;
+        ShowLevel();
+        UpdateTextStep(numSquareCorrect: 0);
+        if (!CheckHasTut(onClosed: CreatSquareItem)) CreatSquareItem();
+    }
+
+    void CreatSquareItem()
+    {
         int[] places = [.. Enumerable.Range(0, level.num_square)];
         Stage.Random.Shuffle(places);
         listIndexItemActive = [.. places.Take(level.num_item_active)];
-        ShowLevel();
         RetryLevel();
         Deal.PopIn(listObject.ConvertAll(square => square.Node));
     }
@@ -78,7 +82,7 @@ public sealed class GameController : PromotableGame
     public override void RetryLevel()
     {
         SetupMyGrid();
-        UpdateTextStep();
+        UpdateTextStep(numSquareCorrect: 0);
         blockTouch.Active = blurStartPlay.Active = true;
         clock.Stop();
         clock.Fill = 1;
@@ -120,7 +124,7 @@ public sealed class GameController : PromotableGame
         clock.CountDown(level.time, OnLoseGame);
     }
 
-    void UpdateTextStep() => txtNumSquare.Text = $"{level.num_item_active - listItemActive.Count}/{level.num_item_active}";
+    void UpdateTextStep(int numSquareCorrect) => txtNumSquare.Text = $"{numSquareCorrect}/{level.num_item_active}";
 
     void OnClickSquare(ItemSquare square)
     {
@@ -135,7 +139,7 @@ public sealed class GameController : PromotableGame
         square.ShowItemCorrect();
         Effects.Show("sparkle", square.Node);
         listItemActive.Remove(square);
-        UpdateTextStep();
+        UpdateTextStep(level.num_item_active - listItemActive.Count);
         if (listItemActive.Count == 0) EndTry(ClearedPause, OnCleared);
     }
 

@@ -13,6 +13,9 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
     /// <summary>A tap beside the panel closes it.</summary>
     public bool closesOutside;
 
+    /// <summary>The video button is shown even when no video is ready.</summary>
+    public bool alwaysOffersVideo;
+
     MiniGameBoostData row = null!;
 
     BoostType Type => (BoostType)row.type;
@@ -39,7 +42,7 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
         txtQuantity.Text = "x" + row.quantity;
         txtPrice.Text = row.cost.ToString();
         imgOffer.Sprite = CommonResources.GetSpriteCommonAtlas(row.img);
-        btnAds.Node.Active = AllAdsManager.Instance.IsCanShowRewardedVideo();
+        btnAds.Node.Active = alwaysOffersVideo || AllAdsManager.Instance.IsCanShowRewardedVideo();
         ShowOnTopBar(static bar => bar.ShowTopBarGem());
     }
 

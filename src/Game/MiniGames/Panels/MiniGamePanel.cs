@@ -12,6 +12,7 @@ public abstract class MiniGamePanel : Component
 
     public bool IsShowing => Node.Active;
     protected MiniGameScreen Game => Node.GetAbove<MiniGameScreen>()!;
+    protected virtual string? OpenSound => Game.Traits.OpenSound;
 
     public void Show()
     {
@@ -20,7 +21,7 @@ public abstract class MiniGamePanel : Component
         Game.OnPanelChanged(this, isOpen: true);
         root.BounceIn(Node);
         shade?.Darken();
-        Play(Game.Traits.OpenSound);
+        Play(OpenSound);
         OnShow();
     }
 

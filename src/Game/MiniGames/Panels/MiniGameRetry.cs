@@ -5,6 +5,8 @@ public sealed class MiniGameRetry : MiniGamePanel
 {
     public Button btnRetry = null!, btnClose = null!;
 
+    protected override string? OpenSound => null;
+
     protected override void OnCreate()
     {
         btnRetry.AddListener(HideAnd(((PromotableGame)Game).RetryLevel));

@@ -8,7 +8,7 @@ using Lobbyhop.Host.Interface;
 public abstract class MiniGameScreen : Component
 {
     public Label txtLevel = null!;
-    public Button btnPause = null!, btnHelp = null!, btnCheat = null!;
+    public Button btnPause = null!;
     public MiniGameClock clock = null!;
     public MiniGameRewardBar rewardBar = null!;
     public MiniGamePause uiPause = null!;

@@ -1,6 +1,9 @@
+using Lobbyhop.Host.Interface;
+
 /// <summary>A game with help pages and a second chance, of which the map may offer a single level for free.</summary>
 public abstract class PromotableGame : MiniGameScreen, IMiniGame
 {
+    public Button btnHelp = null!, btnCheat = null!;
     public MiniGameHelp tutorial = null!;
     public MiniGameOffer uiSecondChance = null!;
 
@@ -32,7 +35,10 @@ public abstract class PromotableGame : MiniGameScreen, IMiniGame
         promoteNote.Active = true;
     }
 
-    public void OnPauseByDevice() => OnClickBtnPause();
+    public void OnPauseByDevice()
+    {
+        if (!HasOpenPanel) btnPause.Click();
+    }
 
     /// <summary>Opens the help the first time that the game is played for a ticket.</summary>
     protected bool CheckHasTut(Action? onClosed = null)

@@ -23,7 +23,7 @@ sealed class LinkDotTour : MiniGameTour
         Tap("btnBigGift");
         Picture("board");
         Pause(game, () => Tap("btnPause"));
-        BuyBooster(game, game.btnHint);
+        BuyBooster(game, game.Get<UIGamePlayManager>()!.btnHint);
         RunOutOfTime();
         Claim(game, rubies: 20);
 

@@ -15,6 +15,7 @@ sealed class MiniGameHubTour : MiniGameTour
 
         Begin(hubIsOpen with { Coins = 12_050, Tutorials = ["minigame_unlock"] }, clearMap: false);
         FollowTutorial();
+        TapComingSoon();
         FetchDamagedGame();
         RunOutOfTickets();
         BuyStones();
@@ -40,7 +41,7 @@ sealed class MiniGameHubTour : MiniGameTour
         Game.Solve(game);
         WaitFor(game.uiGameWin);
         Picture("prize");
-        Tap("btnClaim");
+        Game.Tap(game.uiGameWin.isBrief ? game.uiGameWin.btnClose : game.uiGameWin.btnClaim);
         Game.WaitUntil(() => !game.Alive);
         Expect((gems + TableManager.Instance.tableGlobal.rewardMiniGamePromote[0].number, 3), (Gems, Tickets));
         Check(IsTopBarShown && TopBarManager.Instance.topBarController!.coinRoot.IsActive && !Game.Popups.Any());
@@ -73,6 +74,16 @@ sealed class MiniGameHubTour : MiniGameTour
     }
 
     void QuitToHub() => Tap("btnPause", "btnQuit", "uiFinish/btnClose");
+
+    void TapComingSoon()
+    {
+        Games[1].is_coming_soon = 1;
+        Tap("memory_grid/btnPlay");
+        Picture("coming_soon");
+        Tap("btnYes");
+        Expect((2, false), (Tickets, MiniGameController.Instance.IsPlaying()));
+        Games[1].is_coming_soon = 0;
+    }
 
     /// <summary>It costs no ticket, and the next tap fetches it again.</summary>
     void FetchDamagedGame()

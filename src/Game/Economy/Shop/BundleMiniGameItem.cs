@@ -1,0 +1,2 @@
+/// <summary>A card of two packs for the mini-games.</summary>
+public sealed class BundleMiniGameItem : BundleSmallItem;
