@@ -14,16 +14,8 @@ public static class GoTo
 
     public static int GetHotelId(this List<GoButtonActionData> actionData) => actionData.GetInt("hotel_id", AnyHotel);
 
-    public static void Popup(string popupName)
-    {
-        if (PopupManager.Instance.HasScreen(popupName)) PopupManager.Instance.OpenPopup(popupName);
-    }
-
-    public static void WatchAds()
-    {
-        if (PopupManager.Instance.HasScreen(UIConstants.UIWatchAds)) Map.OnClickBtnWatchAds();
-    }
-
+    public static void Popup(string popupName) => PopupManager.Instance.OpenPopup(popupName);
+    public static void WatchAds() => Map.OnClickBtnWatchAds();
     public static void MiniGameShop() => Map.OnClickBtnMiniGame(static hub => hub.OnClickBtnShop());
 
     /// <param name="opener">Closes if the hotel list has to open.</param>

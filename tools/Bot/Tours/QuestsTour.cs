@@ -167,8 +167,12 @@ sealed class QuestsTour : Tour
         AchievementItem Cell() => Stage.FindAll<AchievementItem>().First(cell => cell.currentData == levels);
         int gems = Gems;
         Game.Tap(Cell().btnClaim);
+        Tap("UIDoubleReward/btnClose");
         Game.Tap(Cell().btnClaim);
-        Expect(gems + levels.rewards[0].number + levels.rewards[1].number, Gems);
+        Picture("double");
+        Game.WatchVideo("btnX2");
+        Game.Run(.5f);
+        Expect(gems + levels.rewards[0].number + 2 * levels.rewards[1].number, Gems);
         Game.Run(1);
         Picture("achievements");
         var list = AchievementController.Instance!.scrollView;
@@ -223,9 +227,10 @@ sealed class QuestsTour : Tour
 
     void Go(GoActionChapter action, string popup, string key = "", int value = 0)
     {
-        if (!PopupManager.Instance.HasScreen(popup)) return;
         TapGo(action, key, value);
         Game.WaitUntil(() => PopupManager.Instance.IsActivePopup(popup), what: popup);
+        Game.Run(.5f);
+        Picture($"go_{action}");
         Game.ClearMap();
     }
 }
