@@ -200,7 +200,7 @@ sealed class QuestsTour : Tour
         Go(chat_popup, UIConstants.UIChat);
         Go(event_popup, UIConstants.UIWorldTour, "event_type", 1);
         Go(event_popup, UIConstants.UIEventTulip, "event_type", 2);
-        Go(event_popup, UIConstants.UILeaderHT, "event_type", 3);
+        Go(event_popup, UIConstants.UIQuestHT, "event_type", 3);
         Go(event_popup, UIConstants.UILeaderEndless, "event_type", 4);
         Go(backpack_popup, UIConstants.UIBackPack);
         Go(achievement_popup, UIConstants.UIAchievement);

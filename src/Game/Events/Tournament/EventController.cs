@@ -24,7 +24,7 @@ public sealed class EventController : EventButton
 
     protected override void Open(Action? onHide) => OnClickBtnEvent();
 
-    static void OnClickBtnEvent()
+    public static void OnClickBtnEvent()
     {
         if (!APIManager.IsUnlockEventCountBy())
         {

@@ -32,7 +32,7 @@ public static class ButtonGoQuest
         EventTypeIngame.world_tour => Needs(Rules.worldTourUnlock, WorldTour),
         EventTypeIngame.tulip => Needs(Rules.tulipUnlock, Tulip),
         EventTypeIngame.hotel_tournament => Needs(Rules.unlockEventHT, Tournament),
-        EventTypeIngame.endless_challenge => Needs(Rules.unlockEndless, Opens(UIConstants.UILeaderEndless)),
+        EventTypeIngame.endless_challenge => Needs(Rules.unlockEndless, EventEndless.EventController.OnClickBtnEvent),
         _ => null,
     };
 
@@ -85,9 +85,10 @@ public static class ButtonGoQuest
         else GoTo.Popup(UIConstants.UIEventTulip);
     }
 
+    /// <summary>As its map button does: a player who has not joined yet has no leaderboard.</summary>
     static void Tournament()
     {
         if (EventHT.APIManager.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
-        else GoTo.Popup(UIConstants.UILeaderHT);
+        else EventHT.EventController.OnClickBtnEvent();
     }
 }
