@@ -13,6 +13,7 @@ sealed class HotelGame : IDisposable
     {
         IReadOnlyList<string> content = also == "" ? Content.OfProgram : [Path.Combine(GameContent.Folder, "../tests/content", also), .. Content.OfProgram];
         Stage = new Stage(new StageOptions { Content = content, Seed = seed, DataFolder = data });
+        if (hotel > 1 && also == "") Stage.Content.Mount(HotelPackages.PackOf(hotel));
         TableManager.Instance.Init();
         GamePlayDataManager.Instance.GetGeneralData();
         HotelDataManager.SetUnlockHotel1();

@@ -26,7 +26,10 @@ sealed class WorkWatch(HotelGame game)
     }
 
     /// <summary>Guests wait for a bag without losing patience, so that time does not count while the bag can still come.</summary>
-    static bool IsStaying(CustomerController guest) => guest.Node.Active && !(guest.IsInRoom() && BagIsUnderWay);
+    static bool IsStaying(CustomerController guest) => guest.Node.Active && !(guest.IsInRoom() && BagIsUnderWay) && !NeverLeaves(guest);
+
+    static bool NeverLeaves(CustomerController guest) =>
+        guest.IsSpecialCus() && GamePlayConfig.Instance!.specialCusData is { finishOrderGoToId: -1 };
 
     static bool BagIsUnderWay =>
         PlayerController.Instance!.CheckHasItem("bag") || ShelfController.Instance?.listItem.Exists(static bag => bag.Node.Active) == true;

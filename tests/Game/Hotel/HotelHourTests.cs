@@ -25,6 +25,26 @@ public class HotelHourTests
         Assert.InRange(ledger.Served, 50, 2000);
     }
 
+    [Theory]
+    [InlineData(3), InlineData(4), InlineData(5)]
+    public void Taps_at_random_leave_nobody_stuck_in_a_later_hotel(int hotel)
+    {
+        using var game = new HotelGame(level: 20, hotel: hotel);
+        var level = game.Level.currentLevelData;
+        level.orders = [.. Enumerable.Repeat(level.orders, 20).SelectMany(static orders => orders)];
+        level.num_cus = level.orders.Count;
+        level.time_limit = 3600;
+        UiTopbarGameplay.Instance!.InitData();
+        var (player, watch) = (new RandomPlayer(game), new WorkWatch(game));
+        game.Level.StartLevel();
+        game.Run(900, () =>
+        {
+            player.Think();
+            if (!game.Level.isPaused) watch.Look(1 / 30f);
+        });
+        Assert.InRange(GamePlayManager.dataCount.num_cus_checkout, 8, level.num_cus);
+    }
+
     static Ledger Play(HotelGame game, Action player, float seconds)
     {
         var (watch, gait, ledger) = (new WorkWatch(game), new GaitWatch(game), new Ledger(game));

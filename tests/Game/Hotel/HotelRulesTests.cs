@@ -45,6 +45,28 @@ public sealed class HotelRulesTests : IDisposable
         static TimeOrder Patience() => new() { timeHappy = 9, timeSad = 6, timeAngry = 6 };
     }
 
+    /// <summary>Three guests, with the best upgrades. A star counts as one of them, the painter does not.</summary>
+    [Theory]
+    [InlineData(3, "{orders: [[[1], [1], [1], [0, 0], [], [1], [1]]]}", 3 * (23 + 11 + 26) + 3 * 10)]
+    [InlineData(4, "{orders: [[[], [], [], [1], [1], [0, 0], [1], [1]]], num_music_show: 2}", 3 * (24 + 11 + 27) + 3 * 40)]
+    [InlineData(4, "{orders: [[[], [], [], [1], [1], [0, 0], [1], [1]]], special_orders: [[[1], [1, 1]]]}", 2 * (24 + 11 + 27) + 29 + 20)]
+    [InlineData(5, "{orders: [[[], [], [1], [1], [0, 0], [], [], [1]]], special_orders: [[[1], [2, 0]]]}", 3 * (17 + 8 + 20) + 2 * 14)]
+    public void Bags_shows_and_special_guests_count_for_what_a_level_can_pay(int hotel, string orders, int most)
+    {
+        var level = new LevelData { num_cus = 3, gold = 1 };
+        JsonConvert.PopulateObject(orders, level);
+        Assert.Equal(most, new OrderRules(HotelSheet.All(workshop).First(h => h.Number == hotel)).Most(level));
+    }
+
+    [Fact]
+    public void Every_kind_of_thing_and_vehicle_stands_in_some_hotel()
+    {
+        var used = HotelSheet.All(workshop).SelectMany(static h => h.House.GetAllBelow<Component>()).Select(static c => c.GetType());
+        var kinds = typeof(InteractItemBase).Assembly.GetTypes()
+            .Where(static t => !t.IsAbstract && (t.IsSubclassOf(typeof(InteractItemBase)) || t.IsSubclassOf(typeof(Vehicle))));
+        Assert.Empty(kinds.Except(used));
+    }
+
     [Theory]
     [InlineData(41, 1_000_000, 4, "")]
     [InlineData(42, 1_000_000, 4, "No stage says how level 41 comes back.")]

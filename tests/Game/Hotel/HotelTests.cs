@@ -17,6 +17,36 @@ public class HotelTests
     }
 
     [Fact]
+    public void A_guest_whose_bubble_never_showed_is_fetched()
+    {
+        using var game = new HotelGame(level: 2, hotel: 3);
+        game.Level.currentLevelData.orders = [[[], [], [], [], [], [], [1]]];
+        game.Guests.CreateCus(new());
+        game.Until(() => game.Guests.listCustomer.TrueForAll(static c => !c.Node.Active), "the ride on the camel");
+    }
+
+    [Fact]
+    public void A_driver_waits_aside_until_the_desk_has_room()
+    {
+        using var game = new HotelGame(level: 2, hotel: 4);
+        foreach (var car in new List<int>[] { [], [], [1] })
+        {
+            game.Level.currentLevelData.orders = [[[], [], car, [1, 0, 0, 0], [1], [0, 0], [1], [1]]];
+            game.Guests.CreateCus(new());
+        }
+        game.Until(() => game.Guests.GetFirstCusInDic("Kerb")?.ReadyToSelect() == true, "the car");
+        game.Tap("valet");
+        game.Run(4);
+        Assert.Equal((1, 2), (game.Guests.GetNumCusInDic("Aside"), game.Guests.GetNumCusInDic("CheckIn")));
+
+        game.Tap("desk_in");
+        game.Run(1);
+        game.Tap("room_1");
+        game.Run(4);
+        Assert.Equal((0, 2), (game.Guests.GetNumCusInDic("Aside"), game.Guests.GetNumCusInDic("CheckIn")));
+    }
+
+    [Fact]
     public void A_sensible_player_serves_every_guest_of_a_level()
     {
         using var game = new HotelGame();
