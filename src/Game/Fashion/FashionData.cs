@@ -47,8 +47,9 @@ public sealed class FashionData
 
     bool IsFree => price_gem == 0 && number_card == 0 && product_id == "";
     bool NeedsPurchase => unlock_paid_user_only == 1 && DataManager.Get().currency.TotalBuyIAP <= 0;
-    bool IsReached =>
-        !NeedsPurchase && GameUtils.IsFeatureUnlockedCompleteLevel(new() { hotel = unlock_hotel_id, level = unlock_hotel_level });
+    bool IsReached => !NeedsPurchase && CheckIsUnlockHotel();
+
+    bool CheckIsUnlockHotel() => GameUtils.IsFeatureUnlockedCompleteLevel(new() { hotel = unlock_hotel_id, level = unlock_hotel_level });
 
     public bool IsInUse() => DataManager.Get().fashion.GetIdInUse(Wearer) == id;
 

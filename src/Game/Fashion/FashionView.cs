@@ -7,7 +7,9 @@ public sealed class FashionView : Component
 {
     public static readonly Color Locked = new(.5f, .5f, .5f);
 
-    public Person preview = null!;
+    Person? preview;
+
+    public Node previewRoot = null!;
     public Label txtOutfit = null!;
 
     /// <summary>The rows for speed, coins, work time and patience.</summary>
@@ -16,7 +18,11 @@ public sealed class FashionView : Component
 
     public void Show(FashionData outfit)
     {
-        preview.Look = outfit.prefab_name;
+        if (preview?.Look != outfit.prefab_name)
+        {
+            preview?.Node.Destroy();
+            preview = GamePlay.ResourceManager.Instance.LoadFashionPreview(outfit.prefab_name, previewRoot);
+        }
         preview.Tint = outfit.CheckIsUnlockThisFashion() ? Color.White : Locked;
         txtOutfit.SetTextI18n(outfit.NameTerm);
         foreach (var (row, bonus) in bonusRows.Zip([outfit.MoveSpeed, outfit.LevelCoin, outfit.WorkTime, outfit.CusCheckinPatience]))

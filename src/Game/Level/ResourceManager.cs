@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Drawing;
+
 namespace GamePlay;
 
 /// <summary>Where a hotel's things come from: its object, pictures, sounds and people.</summary>
@@ -10,6 +12,14 @@ public sealed class ResourceManager : SingletonPersistent<ResourceManager>
 
     /// <summary>A guest or staff member by the name of the look.</summary>
     public Node? LoadPlayer(string playerName) => Make("People/" + playerName);
+    /// <summary>An outfit on its wearer, for a popup: it only stands there.</summary>
+    public Person LoadFashionPreview(string look, Node parent)
+    {
+        var preview = Stage.Layouts.Make("Fashion/Preview", parent).Get<Person>()!;
+        preview.Look = look;
+        return preview;
+    }
+
     public Node? LoadEffectItem(EffectType type) => Make("Effects/" + type);
 
     Node? Make(string layout)

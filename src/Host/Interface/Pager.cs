@@ -31,15 +31,21 @@ public sealed class Pager : Component
     /// <summary>Resets the target and the reported page, for when the pages are replaced.</summary>
     public void Clear() => (target, draggedFrom, finished) = (-1, -1, false);
 
+    /// <summary>Glides to the next page, or with a negative step to the one before.</summary>
+    public void Turn(int step) => GoTo((target < 0 ? Nearest : target) + step);
+
+    // A drag can begin and end between two frames.
+    protected internal override void OnCreate() => View.DragBegan += () =>
+    {
+        draggedFrom = Nearest;
+        target = -1;
+        finished = false;
+    };
+
     protected internal override void OnFrame(float seconds)
     {
         ShowNearest();
-        if (Nearest < 0) return;
-        if (View.Dragging)
-        {
-            if (draggedFrom < 0) (draggedFrom, finished, target) = (Nearest, false, -1);
-            return;
-        }
+        if (Nearest < 0 || View.Dragging) return;
         if (draggedFrom >= 0) LetGo();
         if (finished) return;
         if (target < 0 || target >= View.PageCount) GoTo(Nearest);

@@ -201,6 +201,11 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     void IWheelHandler.Wheeled(float steps)
     {
+        if (Get<Pager>() is { } pager)
+        {
+            pager.Turn(-Math.Sign(steps));
+            return;
+        }
         var way = Vertical ? Vector2.UnitY : Vector2.UnitX;
         glide.To(Inside((glide.Goal ?? Offset) - way * steps * WheelStep));
     }

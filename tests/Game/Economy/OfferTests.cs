@@ -44,11 +44,12 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void A_starter_pack_hands_over_when_it_is_bought_or_has_run_out()
     {
-        Assert.Null(StarterPackManager.GetRunningPack(1));
+        Assert.False(StarterPackManager.CanShowStarterPackButton(1, out _));
         Assert.Equal((WELCOME, true), Starter());
         Assert.Equal((WELCOME, false), Starter());
-        StarterPackManager.GetRunningPack(1)!.OnBuy();
-        Assert.Null(StarterPackManager.GetRunningPack(1));
+        Assert.True(StarterPackManager.CanShowStarterPackButton(1, out var welcome));
+        welcome.OnBuy();
+        Assert.False(StarterPackManager.CanShowStarterPackButton(1, out _));
         Assert.Equal((SUPER, true), Starter());
         game.Wait(Hour);
         Assert.Equal((SUPER, false), Starter());

@@ -76,7 +76,7 @@ public sealed class StoreTests : IDisposable
     public void Prices_are_written_with_their_symbol(double amount, string currency, int sale, string price, string before)
     {
         var product = new IAPData("any", (decimal)amount, currency);
-        Assert.Equal((price, before), (product.price, product.PriceBeforeSale(sale)));
+        Assert.Equal((price, before), (product.price, IAPManager.GetIAPDataSale(product, sale)));
     }
 
     [Fact]

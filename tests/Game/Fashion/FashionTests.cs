@@ -126,4 +126,30 @@ public sealed class FashionTests : IDisposable
         game.Run(2);
         Assert.Equal((true, 9, false), (Offer.btnBuy.Interactable, Offer.data.id, Offer.btnNext.IsActive));
     }
+
+    [Fact]
+    public void A_drag_that_ends_within_one_frame_does_not_lock_the_offer()
+    {
+        Reach(1, 40);
+        UIBuyFashion.Open(null, null);
+        game.Run(1);
+        var start = game.Stage.PlaceOf(Offer!.pages.Node);
+        var end = start with { X = start.X - 40 };
+        game.Stage.Pointers.Down(start);
+        game.Stage.Pointers.Move(end);
+        game.Stage.Pointers.Up(end);
+        game.Run(2);
+        Assert.True(Offer.btnBuy.Interactable && Offer.btnNext.Interactable);
+    }
+
+    [Fact]
+    public void The_mouse_wheel_turns_a_whole_page_of_the_offer()
+    {
+        Reach(1, 40);
+        UIBuyFashion.Open(null, null);
+        game.Run(1);
+        game.Stage.Pointers.Wheel(game.Stage.PlaceOf(Offer!.pages.Node), -1);
+        game.Run(2);
+        Assert.Equal((9, 1), (Offer.data.id, Offer.pages.HorizontalPosition));
+    }
 }

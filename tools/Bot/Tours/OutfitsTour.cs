@@ -25,7 +25,7 @@ sealed class OutfitsTour : Tour
 
     void Tutorial()
     {
-        Begin(new() { Won = 14, Tutorials = ["fashion_unlock"] }, clearMap: false);
+        Begin(new() { Won = 14, Tutorials = ["fashion_unlock", "chapter_unlock"] }, clearMap: false);
         var popup = Game.ClearUntil<UIFashion>();
         Game.Run(1);
         Picture("tutorial");
@@ -34,6 +34,10 @@ sealed class OutfitsTour : Tour
         Picture("dressed");
         Expect((Sailor, 2), Worn);
         Check(Game.Popups.Single() == popup);
+
+        // The map's chain goes on once the fitting room is closed.
+        Tap("UIFashion/btnClose");
+        Game.WaitUntil(Game.FollowSpotlight);
     }
 
     void BuyInFittingRoom()

@@ -14,7 +14,7 @@ public sealed class UIBeginnerPack : PackPopup
         ShowPack(Pack.product_id, Pack.reward, BeginnerPackManager.GetTimeRemaining);
     }
 
-    /// <summary>Unlike <see cref="IAPData.PriceBeforeSale"/>, it shows cents whenever the old price has some.</summary>
+    /// <summary>Unlike <see cref="IAPManager.GetIAPDataSale"/>, it shows cents whenever the old price has some.</summary>
     public static string OldPrice(IAPData product) =>
         (product with { localizedPrice = product.localizedPrice / (decimal)(1 - Pack.sale / 100f) }).price;
 

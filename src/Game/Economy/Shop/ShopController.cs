@@ -1,4 +1,5 @@
 using GamePlay;
+using Lobbyhop.Host.Device;
 
 /// <summary>The shop: gems and bundles for money, boosters for gems.</summary>
 public sealed class ShopController : UIPopup
@@ -57,11 +58,11 @@ public sealed class ShopController : UIPopup
     public void BuyProduct(string productId, List<GameRewardItem> reward, float price, Dictionary<string, object> analytic,
         string productCode, string productName, Action? onBuySuccess = null, Action? onClaim = null)
     {
-        IAPManager.Instance.BuyProduct(productId, Grant, null, price, productCode, productName);
+        IAPManager.Instance.BuyProduct(productId, Grant, LogFailure, price, productCode, productName);
 
         void Grant()
         {
-            UIUtils.CreatRewardBox(new() { rewards = reward, onClaim = Claimed }, analytic);
+            OpenRewardBox(new() { rewards = reward, onClaim = Claimed }, analytic);
             onBuySuccess?.Invoke();
         }
 
@@ -75,10 +76,18 @@ public sealed class ShopController : UIPopup
     public void BuyProductMiniGame(IAPItemData pack, Dictionary<string, object> analytic)
     {
         var bar = new TopBarConfig { showGem = true, showCoin = true, showAllBoost = true, showRuby = true, showStone = true };
-        IAPManager.Instance.BuyProduct(pack.productId, Grant, null, pack.price, "IAP_MINIGAME", pack.name);
+        IAPManager.Instance.BuyProduct(pack.productId, Grant, LogFailure, pack.price, "IAP_MINIGAME", pack.name);
 
-        void Grant() => UIUtils.CreatRewardBox(new() { rewards = pack.rewards, customizeTopBar = bar }, analytic);
+        void Grant() => OpenRewardBox(new() { rewards = pack.rewards, customizeTopBar = bar }, analytic);
     }
+
+    static void OpenRewardBox(UIRewardBoxData box, Dictionary<string, object> analytic)
+    {
+        Log.Info("OnSuccess");
+        UIUtils.CreatRewardBox(box, analytic);
+    }
+
+    static void LogFailure(PurchaseFailure reason) => Log.Info("OnError");
 
     /// <summary>What the wallet reports for the goods of a product.</summary>
     public static Dictionary<string, object> Report(string changeType, string productId) =>

@@ -10,15 +10,15 @@ public sealed class StarterPackButton : MapButton
     StarterPackOffer? offer;
 
     protected override string Popup => UIConstants.UIStarterPack;
-    protected override bool IsShown => offer is { SecondsLeft: > 0 };
+    protected override bool IsShown =>
+        StarterPackManager.CanShowStarterPackButton(GamePlayManager.currentHotel, out offer) && offer.GetTimeLeft() > 0;
 
     public override void Refresh()
     {
-        offer = StarterPackManager.GetRunningPack(GamePlayManager.currentHotel);
         base.Refresh();
         if (offer == null) return;
         imgIcon.Picture = "button_starter_" + offer.Name;
-        txtTime.Text = GameUtils.GetTimeStringFormat(offer.SecondsLeft);
+        txtTime.Text = GameUtils.GetTimeStringFormat(offer.GetTimeLeft());
     }
 
     protected override void Open(Action? onHide)

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using GamePlay;
 
 /// <summary>Offers a hotel's three starter packs one after the other: each until it is bought or has run out.</summary>
@@ -13,9 +14,13 @@ public static class StarterPackManager
         return offer;
     }
 
-    /// <summary>The pack for the map's button. It starts nothing.</summary>
-    public static StarterPackOffer? GetRunningPack(int hotelId) => Remaining(hotelId).Where(static offer => offer.WasShown)
-        .TakeWhile(static offer => offer.HasEnd).FirstOrDefault(static offer => offer.IsRunning);
+    /// <summary>Whether a pack's offer runs. It starts none.</summary>
+    public static bool CanShowStarterPackButton(int hotelId, [NotNullWhen(true)] out StarterPackOffer? running)
+    {
+        running = Remaining(hotelId).Where(static offer => offer.WasShown)
+            .TakeWhile(static offer => offer.HasEnd).FirstOrDefault(static offer => offer.IsRunning);
+        return running != null;
+    }
 
     /// <summary>A step of the map's chain: each pack opens by itself once, when its offer starts.</summary>
     public static Action CanAutoPopup(Action? next) => () =>

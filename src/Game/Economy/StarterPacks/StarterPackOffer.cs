@@ -14,8 +14,8 @@ public sealed record StarterPackOffer(int HotelId, STARTER_PACK Type)
     /// <summary>Up to and including its last moment.</summary>
     public bool IsRunning => DateTimeUtils.Parse(End) >= Now;
 
-    /// <summary>Negative once it is over.</summary>
-    public int SecondsLeft => DateTimeUtils.SecondsUntil(End, Now);
+    /// <summary>In seconds; negative once it is over.</summary>
+    public int GetTimeLeft() => DateTimeUtils.SecondsUntil(End, Now);
 
     static DataStarterPack Saved => DataManager.Get().starterPack;
     static DateTime Now => Stage.Current.Clock.DeviceNow;

@@ -24,7 +24,7 @@ public sealed class UIStarterPack : PackPopup
         imgStage.Picture = "stage_" + offer.Name;
         imgPack.Picture = "starter_" + offer.Name;
         txtPriceOld.ShowBeforeSale(data.productId, data.sale);
-        ShowPack(data.productId, data.rewards, () => offer.SecondsLeft);
+        ShowPack(data.productId, data.rewards, offer.GetTimeLeft);
 
         rewardRoot.Node.Active = false;
         panelPrice.Active = false;

@@ -4,10 +4,8 @@ public sealed record IAPData(string productId = "", decimal localizedPrice = 0, 
     /// <summary>The price as players read it.</summary>
     public string price => Format(localizedPrice);
 
-    /// <summary>The price before a discount of so many percent, below 100. It has cents only if the real price has.</summary>
-    public string PriceBeforeSale(int sale) => Format(localizedPrice * 100 / (100 - sale));
-
-    string Format(decimal amount)
+    /// <summary>An amount in this product's currency. It has cents only if the product's own price has.</summary>
+    public string Format(decimal amount)
     {
         if (isoCurrencyCode == "") return "";
         return IAPUtils.GetCurrencySymbol(isoCurrencyCode) + amount.ToString(decimal.IsInteger(localizedPrice) ? "0,0" : "#,##0.00");

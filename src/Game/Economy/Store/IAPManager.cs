@@ -53,6 +53,9 @@ public sealed partial class IAPManager : SingletonPersistent<IAPManager>, IStore
         return dictIAPDatas.GetValueOrDefault(productId) ?? new();
     }
 
+    /// <summary>The price text before a discount of so many percent, below 100.</summary>
+    public static string GetIAPDataSale(IAPData product, int sale) => product.Format(product.localizedPrice * 100 / (100 - sale));
+
     void IStoreListener.OnInitialized()
     {
         IsInited = true;

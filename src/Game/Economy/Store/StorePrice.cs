@@ -10,7 +10,7 @@ public sealed class StorePrice : Component
     Func<IAPData, string> write = static product => product.price;
 
     public void Show(string productId) => Show(productId, static product => product.price);
-    public void ShowBeforeSale(string productId, int sale) => Show(productId, product => product.PriceBeforeSale(sale));
+    public void ShowBeforeSale(string productId, int sale) => Show(productId, product => IAPManager.GetIAPDataSale(product, sale));
 
     public void Show(string productId, Func<IAPData, string> write)
     {

@@ -18,8 +18,11 @@ sealed class FashionRules : TableRules
         Require(Table, outfits.All(f => f.number_card / Tables.tableGlobal.exchange_gem_to_fashioncard >= f.price_gem),
             "Converting gems to cards is no cheaper than the gem price.");
         Require(Table, outfits.All(f => f.number_card == 0 || f.price_gem > 0), "Without a gem price the card price is never shown.");
+        Require(Table, outfits.All(f => HasLook(f.prefab_name) && HasLook(f.gameplay_prefab)), "Each look has a layout in People.");
         Sells(Table, outfits.Select(f => f.product_id).Where(id => id != ""));
         Shows(Table, outfits.Select(f => f.img_avatar));
         Says(Table, outfits.Select(f => f.NameTerm));
     }
+
+    bool HasLook(string name) => Workshop.Stage.Layouts.Has("People/" + name);
 }

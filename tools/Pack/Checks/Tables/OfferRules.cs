@@ -38,5 +38,8 @@ sealed class OfferRules : TableRules
         bool addsUp = pack is { instant_reward: [var instant, ..], daily_reward: [var daily, ..], total_reward: [var total, ..] }
             && total.number == instant.number + daily.number * pack.total_claim;
         Require("table_vip_pack", addsUp, "The total is the instant reward and all daily ones.");
+        int interval = pack.time_next_claim == -1 ? (int)TimeSpan.FromDays(1).TotalSeconds : pack.time_next_claim;
+        Require("table_vip_pack", pack.time_end >= (pack.total_claim + 1) * interval,
+            "The period is one claim longer than its claims: the first comes after one interval, and the last needs a whole one too.");
     }
 }
