@@ -119,11 +119,30 @@ public sealed partial class WholeGame
         }, LongestLevel, "the end of the level");
     }
 
-    /// <summary>From the free map through the hotel's next level to its win popup. Best with <see cref="Start.Upgraded"/>.</summary>
+    /// <summary>
+    /// <see cref="PlayLevel"/> with a goal of 1 and no rule that ends the level early, so that a test of something else does
+    /// not depend on how the level is tuned.
+    /// </summary>
+    public void PlayEasyLevel(Func<bool>? until = null)
+    {
+        WaitUntil(() => IsLevelRunning, 60);
+        var level = GamePlayManager.Instance!.currentLevelData;
+        level.gold = Math.Sign(level.gold);
+        level.likes = Math.Sign(level.likes);
+        level.smiles = Math.Sign(level.smiles);
+        level.keys = Math.Sign(level.keys);
+        level.match_keys = Math.Sign(level.match_keys);
+        level.no_expire = 0;
+        level.no_banished = 0;
+        level.no_trash = 0;
+        PlayLevel(until: until);
+    }
+
+    /// <summary>From the free map through the hotel's next level, made easy, to its win popup.</summary>
     public UIGameWin WinLevel()
     {
         EnterLevel();
-        PlayLevel();
+        PlayEasyLevel();
         return WaitFor<UIGameWin>();
     }
 

@@ -15,7 +15,8 @@ sealed class CandyTour : Tour
         WinCandies();
         BuyDoubleCandy();
         CompleteStage();
-        MissOut();
+        Quit();
+        Lose();
         EndOfRound();
     }
 
@@ -34,7 +35,7 @@ sealed class CandyTour : Tour
 
     void WinCandies()
     {
-        Game.PlayLevel();
+        Game.PlayEasyLevel();
         Game.WaitFor<UIGameWin>();
         int won = Candy.countCandyLv;
         Check(won > 0 && won == Balance);
@@ -81,11 +82,11 @@ sealed class CandyTour : Tour
         Game.ClearMap();
     }
 
-    void MissOut()
+    void Quit()
     {
         int before = Balance;
         Game.EnterLevel();
-        Game.PlayLevel(until: () => Candy.countCandyLv > 0);
+        Game.PlayEasyLevel(until: () => Candy.countCandyLv > 0);
         Game.Run(.3f);
         Picture("level");
         Expect(2, Candy.countCandyLv);
@@ -99,6 +100,19 @@ sealed class CandyTour : Tour
         Tap("btnYes");
         var counter = Game.ClearUntil<HalloweenDropDown>();
         Expect((4, before, $"{before}"), (HeartManager.GetHeart(), Balance, counter.txtQuantity.Text));
+        Game.ClearMap();
+    }
+
+    void Lose()
+    {
+        Game.EnterLevel();
+        Game.PlayLevel(reaction: null);
+        Tap("UISecondChance/btnClose");
+        Game.Run(1);
+        Picture("second_chance");
+        Check(Game.CanTap("missOut/btnHeart") && !Game.CanTap("missOut/btnHalloween"));
+        Tap("UISecondChance/btnClose");
+        Game.WaitFor<UIGameLose>();
         Game.ClearMap();
     }
 

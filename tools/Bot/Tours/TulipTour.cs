@@ -4,7 +4,7 @@ using Tulip = EventTulip.APIManager;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>A round of the tulip event: a replay, a rewind, a stage's gift, its packs, its end, and the next round.</summary>
+/// <summary>A round of the tulip event: two replays, a rewind, a stage's gift, its packs, its end, and the next round.</summary>
 sealed class TulipTour : Tour
 {
     static (int Won, int Hearts) Standing => (Tulip.GetCurrentLevel(), HeartEventManager.GetHeart());
@@ -44,7 +44,7 @@ sealed class TulipTour : Tour
     void Win()
     {
         EnterLevel();
-        Game.PlayLevel();
+        Game.PlayEasyLevel();
         Game.WaitFor<UIGameWinTulip>();
         Game.Run(1);
         Picture("win");
@@ -73,6 +73,14 @@ sealed class TulipTour : Tour
         Expect((gems - 34, boosters - 1), (CurrencyManager.GetGem(), CurrencyManager.GetBoosterQuantity(BoostType.SuperStaff)));
 
         LoseAndRefuse();
+        Game.WatchVideo("UIConfirmTulip/btnWatch");
+        Tap("UILevelGoalTulip/btnPlay");
+        Expect(((1, 5), gems - 34), (Standing, CurrencyManager.GetGem()));
+
+        // With three levels of the stage won, only gems buy a replay.
+        Tulip.SetLevel(3);
+        LoseAndRefuse();
+        Check(!Game.CanTap("UIConfirmTulip/btnWatch"));
         Tap("UIConfirmTulip/btnClose");
         Game.WaitFor<UIGameLoseTulip>();
         Picture("lose");
@@ -88,7 +96,7 @@ sealed class TulipTour : Tour
     {
         Tulip.SetLevel(4);
         EnterLevel();
-        Game.PlayLevel(until: () => GamePlayManager.dataCount.num_cus > 1);
+        Game.PlayEasyLevel(until: () => GamePlayManager.dataCount.num_cus > 1);
         Picture("level");
         Game.Restart();
         Game.ClearMap();

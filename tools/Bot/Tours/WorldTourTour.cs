@@ -44,16 +44,16 @@ sealed class WorldTourTour : Tour
         var slot = EventManagers.GetCurrentLevelPlay()!;
         slot.hotelId = 1;
         slot.level = 10;
-        int coins = CurrencyManager.GetCoin(1);
+        int won = DataManager.Get().GetHotelLevel(1), coins = CurrencyManager.GetCoin(1);
         EnterLevel();
-        Game.PlayLevel();
+        Game.PlayEasyLevel();
         Game.WaitFor<UIWorldTourWin>();
         Picture("win");
         Tap("btnContinue");
         Game.ClearUntil<UIWorldTour>();
         Game.Run(.5f);
         Picture("moving");
-        Expect((2, 40, coins), (Slot, DataManager.Get().GetHotelLevel(1), CurrencyManager.GetCoin(1)));
+        Expect((2, won, coins), (Slot, DataManager.Get().GetHotelLevel(1), CurrencyManager.GetCoin(1)));
     }
 
     void ClaimAndBuyPass()
@@ -88,7 +88,7 @@ sealed class WorldTourTour : Tour
         Picture("hearts");
         Tap("UIBuyHeartWT/btnBuy", "UIWorldTourLose/btnPlay");
         Expect((5, gems - 10), (HeartEventManager.GetHeart(), CurrencyManager.GetGem()));
-        Game.PlayLevel();
+        Game.PlayEasyLevel();
         Tap("btnContinue");
         Game.ClearUntil<UIWorldTour>();
         Expect(3, Slot);

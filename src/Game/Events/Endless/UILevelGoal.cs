@@ -15,7 +15,7 @@ public sealed class UILevelGoal : LevelGoalPopup
         TopBarManager.Instance.ClearTopBarConfig();
         GamePlay.APIManager.LoadToGameplay(1);
         CheckMinusBoost("LEVEL_GOAL");
-        TrackEvent("ClickPlayEndless");
+        GameAnalytics.TrackEvent("ClickPlayEndless", PlayReport());
         APIManager.isWatchAdsNSC = false;
     }
 }

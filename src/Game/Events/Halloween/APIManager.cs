@@ -28,11 +28,15 @@ public static class APIManager
     /// <summary>Seconds until it ends; 0 while there is none.</summary>
     public static int GetTimeRemainEvent() => eventData?.SecondsLeft ?? 0;
 
+    /// <summary>Seconds until the round and its board are forgotten; 0 while there is none.</summary>
+    public static int GetTimeShowEvent() => eventData?.SecondsShown ?? 0;
+
     public static bool UnlockFeature() => GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.halloweenUnlock);
     public static bool HasClaimedAllReward() => CandyStage.All.All(static stage => stage.IsCleared);
 
     /// <summary>The round runs, and there are still tiles to spend candies on.</summary>
-    public static bool NeedsCandy() => GetTimeRemainEvent() > 0 && UnlockFeature() && !HasClaimedAllReward();
+    public static bool HasTilesInPlay() => GetTimeRemainEvent() > 0 && !HasClaimedAllReward();
+    public static bool NeedsCandy() => UnlockFeature() && HasTilesInPlay();
 
     public static bool IsShowFirstTime() => GetTimeRemainEvent() > 0 && !Saved.FirstTimeShow;
     public static void SetKeyShowFirstTime() => Saved.FirstTimeShow = true;
@@ -46,14 +50,16 @@ public static class APIManager
     static void TakeRound(EventModel? round)
     {
         eventData = round;
-        if (round is not { SecondsShown: > 0 })
+        if (round == null || GetTimeShowEvent() <= 0)
         {
-            Saved.Wipe();
+            ResetData();
             return;
         }
-        if (Saved.EventId != round.id) Saved.Wipe();
+        if (Saved.EventId != round.id) ResetData();
         Saved.EventId = round.id;
     }
+
+    static void ResetData() => Saved.Wipe();
 
     public static int GetNumCandyInlevel(int level)
     {

@@ -20,7 +20,8 @@ public static class HalloweenSteps
     public static Action CanAutoShowFinishEventHalloween(Action? next) => () =>
     {
         var saved = DataManager.Get().halloween;
-        if (APIManager.eventData is not { SecondsLeft: <= 0, SecondsShown: > 0 } || saved.LastTimeShow || !APIManager.UnlockFeature())
+        bool ended = APIManager.GetTimeRemainEvent() <= 0 && APIManager.GetTimeShowEvent() > 0;
+        if (!ended || saved.LastTimeShow || !APIManager.UnlockFeature())
         {
             next?.Invoke();
             return;

@@ -8,9 +8,13 @@ public sealed class EventHeartPanel : Component
     public Label txtHeart = null!, txtHeartTime = null!;
     public Button btnAddHeart = null!;
 
-    public void Show<TPool>(string buyPopup) where TPool : HeartPool<TPool>, new()
+    string? buyPopup;
+
+    /// <param name="buyPopup">Null for a panel without the add button.</param>
+    public void Show<TPool>(string? buyPopup) where TPool : HeartPool<TPool>, new()
     {
-        btnAddHeart.AddListener(() => PopupManager.Instance.OpenPopup(buyPopup));
+        this.buyPopup = buyPopup;
+        if (buyPopup != null) btnAddHeart.AddListener(() => PopupManager.Instance.OpenPopup(buyPopup));
         this.Listen<HeartChangeEvent>(_ => Refresh<TPool>());
         this.InvokeRepeatingSafe(Refresh<TPool>, 1, 1);
         Refresh<TPool>();
@@ -21,10 +25,10 @@ public sealed class EventHeartPanel : Component
         bool unlimited = HeartPool<TPool>.IsUnLimit(), full = HeartPool<TPool>.IsFull();
         iconUnlimit.Active = unlimited;
         iconHeart.Active = !unlimited;
-        btnAddHeart.Node.Active = !unlimited && !full;
+        btnAddHeart.Node.Active = buyPopup != null && !unlimited && !full;
         txtHeart.Text = $"{HeartPool<TPool>.GetHeart()}";
         if (unlimited) txtHeartTime.Text = GameUtils.GetTimeStringFormat(HeartPool<TPool>.GetUnlimitTime());
-        else if (full) txtHeartTime.SetTextI18n("heart_full");
+        else if (full) txtHeartTime.SetTextI18n("piggy_bank_full");
         else txtHeartTime.Text = GameUtils.GetTimeString("%mm:%ss", Math.Max(0, HeartPool<TPool>.GetTimeRecoverTimeLeft()));
     }
 }

@@ -125,14 +125,25 @@ public static class EventManagers
     public static bool Claim(int index, bool vip)
     {
         if (!CanClaim(index, vip)) return false;
-        if (vip) listLevel[index].claimVip = 1;
-        else listLevel[index].claimFree = 1;
-        SaveTrack();
+        if (vip) SetClaimVip(index);
+        else SetClaimFree(index);
         string change = vip ? "ClaimWorldTourVip" : "ClaimWorldTourFree";
         Dictionary<string, object> report = new() { ["reward_index"] = index, ["change_type"] = change };
         GameUtils.SaveListGameRewardItem(RewardsOf(index, vip), raiseEvent: false, report);
         GameAnalytics.TrackEvent(change, report);
         return true;
+    }
+
+    static void SetClaimFree(int index)
+    {
+        listLevel[index].claimFree = 1;
+        SaveTrack();
+    }
+
+    static void SetClaimVip(int index)
+    {
+        listLevel[index].claimVip = 1;
+        SaveTrack();
     }
 
     public static void ClearAllData()

@@ -68,7 +68,7 @@ public sealed class LevelGoalController : LevelGoalPopup
         PopupManager.Instance.CloseAllPopupsBut(this);
         if (InGame) PlayHere();
         else PlayFromMap();
-        TrackEvent("ClickPlayLevel");
+        GameAnalytics.TrackEventGamePlayOld("ClickPlayLevel", PlayReport());
         if (GamePlayManager.currentMode == LevelModeType.WorldTour) GameAnalytics.TrackEvent("ClickPlayWorldTour");
     }
 

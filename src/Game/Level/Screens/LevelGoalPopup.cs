@@ -64,15 +64,15 @@ public abstract class LevelGoalPopup : UIPopup
         });
     }
 
-    protected static void TrackEvent(string name)
+    protected static Dictionary<string, object> PlayReport()
     {
         var picked = GamePlayManager.boostData;
-        GameAnalytics.TrackEventGamePlayOld(name, new()
+        return new()
         {
             ["boost_x2_coin"] = picked.doubleIncome ? 1 : 0,
             ["flash_speed"] = picked.superStaff ? 1 : 0,
             ["supper_staff"] = picked.superMachines ? 1 : 0,
             ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
-        });
+        };
     }
 }

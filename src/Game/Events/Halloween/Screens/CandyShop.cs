@@ -22,7 +22,7 @@ public sealed class CandyShop : Component
 
     void Refresh()
     {
-        bool open = APIManager.GetTimeRemainEvent() > 0 && !APIManager.HasClaimedAllReward();
+        bool open = APIManager.HasTilesInPlay();
         iap1.Show(Packs[0], open);
         iap2.Show(Packs[1], open && !Saved.DoubleCandy);
         txtBuyLimit.SetTextI18n("Halloween/buy_limit", "LIMIT", Saved.DoubleCandy ? 0 : 1);

@@ -59,22 +59,17 @@ public sealed class HalloweenController : UIPopup
 
     public void OnClickBtnInfo() => uiInfor.Show();
     static void Play() => UIMap.Instance?.OnClickBtnPlay(null);
-    void CheckShowBtnPlay() => btnPlay.Interactable = APIManager.GetTimeRemainEvent() > 0 && !APIManager.HasClaimedAllReward();
+    public void CheckShowBtnPlay() => btnPlay.Interactable = APIManager.HasTilesInPlay();
 
-    /// <summary>A tile is paid for: a candy flies to it, and nothing takes a tap until <see cref="EndFlip"/>.</summary>
-    public void BeginFlip(Vector2 tile)
+    public void ShowPreventTouch() => preventTouch.Active = true;
+    public void HidePreventTouch() => preventTouch.Active = false;
+
+    /// <summary>A candy flies from the balance to the tile that it pays for.</summary>
+    public void ShowCandySubtractFx(Vector2 tile)
     {
-        preventTouch.Active = true;
         candyFx.Node.Active = true;
         candyFx.Node.WorldPosition = leftBubble.iconCandy.WorldPosition;
         candyFx.SetUpMove(tile, () => candyFx.Node.Active = false);
-        CheckShowBtnPlay();
-    }
-
-    public void EndFlip()
-    {
-        preventTouch.Active = false;
-        tilesPage.ShowNotice();
     }
 
     public void ShowPopupNotEnoughCandy() => UIUtils.ShowMsgBox(new()

@@ -45,7 +45,9 @@ public sealed class TileItem : Component
             board.ShowPopupNotEnoughCandy();
             return;
         }
-        board.BeginFlip(Node.WorldPosition);
+        board.ShowPreventTouch();
+        board.ShowCandySubtractFx(Node.WorldPosition);
+        board.CheckShowBtnPlay();
         Node.Sequence().Wait(BeforeTurn)
             .Append(imgHideReward.Node.ScaleTo(edgeOn, HalfTurn).Eased(Ease.InSine))
             .Append(face.Node.ScaleTo(1, HalfTurn))
@@ -67,7 +69,8 @@ public sealed class TileItem : Component
 
     void Announce()
     {
-        board.EndFlip();
+        board.HidePreventTouch();
+        board.tilesPage.ShowNotice();
         if (face.rewardType == RewardType.Pumpkin) EventManager.Fire(new PumpkinChangeEvent());
         else UIGameReward.AnnounceBalances();
     }

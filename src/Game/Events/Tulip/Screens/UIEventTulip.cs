@@ -66,8 +66,8 @@ public sealed class UIEventTulip : UIPopup
         imgStage.Picture = stagePictures[Math.Min(claimed, stagePictures.Count - 1)];
         flower.Show(claimed + 1);
         if (APIManager.levelReset != APIManager.NoRewind) ShowRewind();
-        else if (APIManager.IsGiftDue()) ShowGift();
         else ShowProgress();
+        CheckShowReward();
     }
 
     static float PartOfStage(int won) => (won - CurrentStage.level_from + 1f) / (CurrentStage.level_to - CurrentStage.level_from + 1);
@@ -97,9 +97,9 @@ public sealed class UIEventTulip : UIPopup
         });
     }
 
-    void ShowGift()
+    void CheckShowReward()
     {
-        ShowProgress();
+        if (!APIManager.IsGiftDue()) return;
         preventTouch.Active = true;
         imgStage.Node.Active = false;
         Node.After(BeforeGrowing, () => flower.Grow(SendGift));

@@ -47,7 +47,7 @@ public sealed class UILevelGoalTulip : LevelGoalPopup
     {
         PopupManager.Instance.CloseAllPopupsBut(this);
         LevelExit.Restart();
-        TrackEvent("ClickPlayTulip");
+        TrackEvent();
     }
 
     void LeaveMap()
@@ -70,8 +70,10 @@ public sealed class UILevelGoalTulip : LevelGoalPopup
         TopBarManager.Instance.ClearTopBarConfig();
         GamePlay.APIManager.LoadToGameplay(levelId);
         CheckMinusBoost("LEVEL_GOAL_TULIP");
-        TrackEvent("ClickPlayTulip");
+        TrackEvent();
     }
+
+    static void TrackEvent() => GameAnalytics.TrackEvent("ClickPlayTulip", PlayReport());
 
     public override void OnClickBtnOutSide() => OnClickBtnClose();
 

@@ -77,7 +77,8 @@ public sealed class UIWorldTour : UIPopup
             rows.Add(row);
         }
         if (rows.Count == 0) return;
-        scroll.ScrollTo(rows[Math.Clamp(Slot - 1, 0, rows.Count - 1)].Node);
+        // The slot won last stays in view, with its rewards.
+        scroll.ScrollTo(rows[Slot < rows.Count ? Math.Max(0, Slot - 2) : rows.Count - 1].Node);
         if (EventManagers.cacheWinLevel && Slot > 1 && !IsFinished) MoveMarker(rows[Slot - 2], rows[Slot - 1]);
     }
 

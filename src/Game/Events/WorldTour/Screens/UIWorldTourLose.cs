@@ -24,7 +24,7 @@ public sealed class UIWorldTourLose : UIPopup
         btnPlay.AddListener(OnClickBtnPlay);
         btnMap.AddListener(OnClickBtnClose);
         upgradeBtn.SetActionOnClick(static () => GameAnalytics.TrackEvent("LoseWorldTourUpgradeClick"));
-        hearts.Show<HeartEventManager>(UIConstants.UIBuyHeartWT);
+        hearts.Show<HeartEventManager>(buyPopup: null);
         AchievementManager.GameLoseEvent();
         ChapterManager.GameLoseEvent();
         boosterController.CheckRecomentBoost(Level.currentLevelData);

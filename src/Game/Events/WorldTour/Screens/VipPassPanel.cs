@@ -28,6 +28,11 @@ public sealed class VipPassPanel : Component
         card.BounceIn(Node);
         txtPrice.Show(EventManagers.data.productId);
         txtSale.Text = $"{EventManagers.data.sale}%";
+        SetGemBoostAll();
+    }
+
+    void SetGemBoostAll()
+    {
         txtGems.Text = Total(RewardType.Gem, RewardType.Gem);
         txtBoosters.Text = Total(RewardType.SuperStaff, RewardType.DoubleIncome);
         txtCards.Text = Total(RewardType.CardSuperMachine, RewardType.CardGenie);
