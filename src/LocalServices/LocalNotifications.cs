@@ -24,6 +24,6 @@ public sealed class LocalNotifications : INotifications
     {
         if (pending.Values.Where(static n => n.At <= Now).MinBy(static n => n.At) is not { } due) return null;
         pending.Remove(due.Id);
-        return due.Text == "" ? due.Title : $"{due.Title} – {due.Text}";
+        return due.Text == "" ? due.Title : $"{due.Title} {due.Text}";
     }
 }

@@ -11,11 +11,11 @@ public class LocalNotificationsTests
         var now = stage.Clock.DeviceNow;
         var reminders = new LocalNotifications();
         reminders.Schedule(new(1, now.AddMinutes(1), "Replaced", "", ""));
-        reminders.Schedule(new(1, now.AddMinutes(3), "Hearts", "Full again", ""));
+        reminders.Schedule(new(1, now.AddMinutes(3), "Hearts!", "Full again", ""));
         reminders.Schedule(new(2, now.AddMinutes(2), "Welcome", "", ""));
         reminders.Schedule(new(3, now.AddMinutes(9), "Later", "", ""));
         reminders.Schedule(new(4, now.AddMinutes(-1), "Past", "", ""));
         stage.Frame(5 * 60);
-        Assert.Equal(["Welcome", "Hearts – Full again", null], Enumerable.Range(0, 3).Select(_ => reminders.TakeDue()));
+        Assert.Equal(["Welcome", "Hearts! Full again", null], Enumerable.Range(0, 3).Select(_ => reminders.TakeDue()));
     }
 }
