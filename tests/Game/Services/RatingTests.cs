@@ -48,4 +48,23 @@ public sealed class RatingTests : IDisposable
         game.Arrive();
         Assert.False(MapGame.IsOpen(UIConstants.UIRate));
     }
+
+    [Fact]
+    public void Feedback_goes_by_mail_and_a_player_who_has_rated_is_thanked_but_not_asked_again()
+    {
+        DataManager.Get().common.SetInt("claim_rate", 0);
+        Win(26);
+        game.Arrive();
+        game.Close(UIConstants.UIRewardRate);
+        game.Run(.5f);
+        game.Click("btnLater");
+        string mail = Assert.Single(((HeadlessDevice)game.Stage.Device).Opened);
+        Assert.Contains("?subject=Feedback%20Rate%20Lobbyhop&", mail);
+        Assert.Contains("[Current Level: ]26", Uri.UnescapeDataString(mail));
+
+        UISupport.SetKeyRate();
+        game.Arrive();
+        game.Close(UIConstants.UIRewardRate);
+        Assert.False(MapGame.IsOpen(UIConstants.UIRate));
+    }
 }

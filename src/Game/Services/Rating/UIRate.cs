@@ -12,8 +12,7 @@ public sealed class UIRate : UIPopup
             UISupport.SetKeyRate();
             UIUtils.forceOpenURL(TableManager.Instance.tableGlobal.linkRateAndroid);
         }));
-        btnLater.AddListener(() => Answer("ClickRateLater", () =>
-            SupportMail.Write("Feedback Rate", I18nExtension.GetTextI18n("content_email_rate"))));
+        btnLater.AddListener(() => Answer("ClickRateLater", SupportMail.WriteRatingFeedback));
     }
 
     void Answer(string reported, Action action)
