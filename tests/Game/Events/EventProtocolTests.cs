@@ -59,6 +59,34 @@ public sealed class EventProtocolTests : IDisposable
     }
 
     [Fact]
+    public void A_score_whose_reply_was_lost_counts_once()
+    {
+        var replyLost = new Trouble { CutAfter = 5 };
+        Submit(null, 1);
+        Submit(Trouble.Offline, 10);
+        Submit(replyLost, 100);
+        Assert.Equal(111, EndlessStanding().total_score);
+        game.Restart();
+        game.WaitForMap();
+        game.WaitUntil(() => Endless != null);
+        Submit(replyLost, 1000);
+        Submit(Trouble.Offline, 10_000);
+        Submit(null, 100_000);
+        Assert.Equal(111_111, EndlessStanding().total_score);
+    }
+
+    [Fact]
+    public void A_score_is_kept_when_the_game_is_closed_before_it_was_sent()
+    {
+        EventEndless.APIManager.OnGameWin(10);
+        game.Restart();
+        game.WaitForMap();
+        game.WaitUntil(() => Endless != null);
+        Submit(null, 100);
+        Assert.Equal(110, EndlessStanding().total_score);
+    }
+
+    [Fact]
     public void Runs_that_arrive_together_are_no_best_run()
     {
         Submit(Trouble.Offline, 100, 100);

@@ -88,6 +88,21 @@ public sealed class RankedEventTests : IDisposable
     }
 
     [Fact]
+    public void Results_that_have_arrived_stay_ready_while_they_are_fetched_again()
+    {
+        int round = Endless.eventData!.id;
+        Endless.OnGameWin(9);
+        game.Run(.5f);
+        game.Leave(TimeSpan.FromDays(4));
+        Endless.GetEventRewardEnd();
+        game.Run(.5f);
+        game.Server.Troubles["/api/event_endless_get_me"] = Trouble.Offline;
+        Endless.GetEventRewardEnd();
+        game.Run(.5f);
+        Assert.Equal(9, Endless.GetMeData(round)?.total_score);
+    }
+
+    [Fact]
     public void The_gift_of_a_goal_is_the_players_even_if_the_game_is_closed_while_it_flies()
     {
         int coins = CurrencyManager.GetCoin(1);

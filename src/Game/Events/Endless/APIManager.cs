@@ -9,7 +9,7 @@ public static class APIManager
     sealed class State
     {
         public readonly RankedRounds<EventData, MeData> Rounds =
-            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win)));
+            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.total_score));
         public readonly Dictionary<(int EventId, int RankType, int Page), List<ItemLeaderData>> Pages = [];
         public bool WonLevel, WatchedAd;
     }
@@ -71,13 +71,17 @@ public static class APIManager
     });
 
     /// <summary>Asks for the ended rounds with rewards, and loads what the result screen of the first one needs.</summary>
-    public static void GetEventRewardEnd() => Rounds.FetchUnclaimed(new APIGetReward(), eventId =>
+    public static void GetEventRewardEnd() => Rounds.FetchUnclaimed(new APIGetReward(), DropPages, eventId =>
     {
-        foreach (var page in state.Value.Pages.Keys.Where(key => key.EventId == eventId).ToList()) state.Value.Pages.Remove(page);
         GetFirstPages(eventId);
         Rounds.FetchRecord(new APIGetEventInfor(eventId));
         GetNewMeData(eventId);
     });
+
+    static void DropPages(int eventId)
+    {
+        foreach (var page in state.Value.Pages.Keys.Where(key => key.EventId == eventId).ToList()) state.Value.Pages.Remove(page);
+    }
 
     static void GetNewMeData(int eventId) => new APIGetMe(eventId).Fetch(reply =>
     {

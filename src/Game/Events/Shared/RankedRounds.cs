@@ -1,5 +1,5 @@
 /// <summary>What the game knows of the rounds of an event with a leaderboard, and of the player's standing in them.</summary>
-sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox outbox) where TEvent : EventRecord where TStanding : class
+sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox<TStanding> outbox) where TEvent : EventRecord where TStanding : class
 {
     public const int None = -1;
 
@@ -9,7 +9,7 @@ sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox outbox) where TEvent : 
 
     public TEvent? Current { get; private set; }
     public Dictionary<int, TStanding?> Standings { get; } = [];
-    public ScoreOutbox Outbox => outbox;
+    public ScoreOutbox<TStanding> Outbox => outbox;
 
     /// <summary>The first ended round with unclaimed rank rewards, or <see cref="None"/>.</summary>
     public int FirstUnclaimed => listEventReward.FirstOrDefault(None);
@@ -34,15 +34,20 @@ sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox outbox) where TEvent : 
         if (reply.eventData is { } record) dicEvent[record.id] = record;
     });
 
-    /// <summary>The standing known of the first one is dropped: it may be from before the end, and the prize follows from it.</summary>
+    /// <summary>The standing of a newly listed round is dropped: it may be from before the end, and the prize follows from it.</summary>
+    /// <param name="dropRanking">Does the same for that round's leaderboard.</param>
     /// <param name="onFirst">Gets the id of the first one, if there is any.</param>
-    public void FetchUnclaimed(APIEventRequest<APIGetRewardResult> request, Action<int> onFirst) => request.Fetch(reply =>
-    {
-        listEventReward = reply.listEventReward;
-        if (listEventReward is not [int first, ..]) return;
-        Standings.Remove(first);
-        onFirst(first);
-    });
+    public void FetchUnclaimed(APIEventRequest<APIGetRewardResult> request, Action<int> dropRanking, Action<int> onFirst) =>
+        request.Fetch(reply =>
+        {
+            foreach (int id in reply.listEventReward.Except(listEventReward))
+            {
+                Standings.Remove(id);
+                dropRanking(id);
+            }
+            listEventReward = reply.listEventReward;
+            if (listEventReward is [int first, ..]) onFirst(first);
+        });
 
     public void Claim(APIEventRequest<APIResultBase> request, int id, Action? onFinish, Action? onError) => request.Send(_ =>
     {

@@ -1,74 +1,79 @@
-using System.Globalization;
-using System.Security.Cryptography;
-
 /// <summary>
-/// Submits the scores of a leaderboard event. What could not reach the server is kept on the device and goes with the next
-/// submission of the same round.
+/// Submits the scores of a leaderboard event, one at a time. What the server has not confirmed goes with the next submission of
+/// the same round. Submissions have no id, so the player's total is fetched before each: it shows whether the last one arrived.
 /// </summary>
 /// <param name="key">The start of its preference keys.</param>
-/// <param name="request">Makes the request from score, event id and number of wins.</param>
-sealed class ScoreOutbox(string key, Func<int, int, int, APIAddScoreRequest> request)
+/// <param name="addScore">Makes the request from score, event id and number of wins.</param>
+/// <param name="getMe">Makes the request for the player's standing from the event id.</param>
+sealed class ScoreOutbox<TStanding>(
+    string key,
+    Func<int, int, int, APIAddScoreRequest> addScore,
+    Func<int, APIEventRequest<APIStandingResult<TStanding>>> getMe,
+    Func<TStanding, int> totalOf) where TStanding : class
 {
-    /// <summary>By event id, the part of the kept score that a request is carrying now. A second request must not add it again.</summary>
-    readonly Dictionary<int, int> inFlight = [];
+    sealed record Submission(int UserId, int EventId, int Score, Action<int> OnDone)
+    {
+        /// <summary>False after a change of account.</summary>
+        public bool IsOwn => UserId == DataLoginUtils.SyncUserId;
+    }
 
-    /// <param name="onDone">Gets the amount that the server accepted, kept points included; 0 if it refused or did not answer.</param>
+    /// <summary>The first one is under way.</summary>
+    readonly Queue<Submission> queue = [];
+
+    /// <param name="onDone">Gets the points that the server confirmed, kept ones included; 0 if there are none.</param>
     public void Submit(int eventId, int score, Action<int> onDone)
     {
-        int user = DataLoginUtils.SyncUserId;
-        int carried = Math.Max(0, Read(ScoreKey(eventId)) - inFlight.GetValueOrDefault(eventId));
-        int wins = 1 + Read(WinKey(eventId));
-        DataUtils.DeleteKey(WinKey(eventId));
-        inFlight[eventId] = inFlight.GetValueOrDefault(eventId) + carried;
+        queue.Enqueue(new(DataLoginUtils.SyncUserId, eventId, score, onDone));
+        if (queue.Count == 1) Begin(queue.Peek());
+    }
 
-        APIHandler.SendPost(request(score + carried, eventId, wins), reply =>
-        {
-            bool accepted = reply.IsSucessRequest();
-            Settle(accepted ? -carried : 0, 0);
-            onDone(accepted ? score + carried : 0);
-        }, (_, _) =>
-        {
-            Settle(score, wins);
-            onDone(0);
-        });
+    public void Discard(int eventId) => new UnsentScore(key, eventId).Clear();
 
-        void Settle(int scoreChange, int winChange)
+    void Begin(Submission submission)
+    {
+        if (!submission.IsOwn)
         {
-            inFlight[eventId] -= carried;
-            if (user != DataLoginUtils.SyncUserId) return;
-            Add(ScoreKey(eventId), scoreChange);
-            Add(WinKey(eventId), winChange);
+            Finish(0);
+            return;
+        }
+        // Stored before any request, so that closing the game loses nothing.
+        var unsent = new UnsentScore(key, submission.EventId);
+        unsent.Score += submission.Score;
+        unsent.Wins++;
+        APIHandler.SendPost(getMe(submission.EventId), reply =>
+        {
+            if (submission.IsOwn && reply.IsSucessRequest()) Send(submission, unsent, reply.meData is { } me ? totalOf(me) : 0);
+            else Finish(0);
+        }, (_, _) => Finish(0));
+    }
+
+    void Send(Submission submission, UnsentScore unsent, int total)
+    {
+        int booked = unsent.RemoveIfBooked(total);
+        unsent.MarkSent(total);
+        APIHandler.SendPost(addScore(unsent.Score, submission.EventId, unsent.Wins), OnReply, (_, _) => Finish(booked));
+
+        void OnReply(APIResultBase reply)
+        {
+            if (!submission.IsOwn) Finish(0);
+            else if (reply.IsSucessRequest()) Finish(booked + unsent.RemoveSent());
+            else OnRefused();
+        }
+
+        // The refused points are not tried again; older ones are.
+        void OnRefused()
+        {
+            unsent.Score -= submission.Score;
+            unsent.Wins = 0;
+            unsent.UnmarkSent();
+            Finish(booked);
         }
     }
 
-    public void Discard(int eventId)
+    void Finish(int confirmed)
     {
-        DataUtils.DeleteKey(ScoreKey(eventId));
-        DataUtils.DeleteKey(WinKey(eventId));
-    }
-
-    string ScoreKey(int eventId) => EncryptUtils.EncryptStringDefault($"{key}{eventId}");
-    string WinKey(int eventId) => EncryptUtils.EncryptStringDefault($"{key}_win{eventId}");
-
-    static void Add(string key, int change)
-    {
-        int amount = Read(key) + change;
-        if (amount > 0) DataUtils.SetString(key, EncryptUtils.EncryptStringDefault($"{amount}"));
-        else DataUtils.DeleteKey(key);
-    }
-
-    /// <summary>A damaged entry counts as 0.</summary>
-    static int Read(string key)
-    {
-        if (!DataUtils.HasKey(key)) return 0;
-        try
-        {
-            return Math.Max(0, int.Parse(EncryptUtils.DecryptStringDefault(DataUtils.GetString(key, "")), CultureInfo.InvariantCulture));
-        }
-        catch (Exception e) when (e is FormatException or OverflowException or CryptographicException)
-        {
-            DataUtils.DeleteKey(key);
-            return 0;
-        }
+        var done = queue.Dequeue();
+        if (queue.TryPeek(out var next)) Begin(next);
+        done.OnDone(confirmed);
     }
 }

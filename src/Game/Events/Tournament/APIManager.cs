@@ -10,7 +10,7 @@ public static class APIManager
     sealed class State
     {
         public readonly RankedRounds<EventModel, MeData> Rounds =
-            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win)));
+            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.score));
         public readonly Dictionary<int, List<RewardEventInfor>> Rewards = [];
         public readonly Dictionary<int, List<ItemLeaderData>> Groups = [];
         public ScoreDetail Detail = new();
@@ -97,9 +97,8 @@ public static class APIManager
     });
 
     /// <summary>Asks for the ended tournaments with rewards, and loads what the result screen of the first one needs.</summary>
-    public static void GetEventRewardEnd() => Rounds.FetchUnclaimed(new APIGetReward(), eventId =>
+    public static void GetEventRewardEnd() => Rounds.FetchUnclaimed(new APIGetReward(), id => state.Value.Groups.Remove(id), eventId =>
     {
-        state.Value.Groups.Remove(eventId);
         GetEventRewardConfig(eventId);
         GetLeaderBoardEvent(eventId);
         Rounds.FetchRecord(new APIGetEventInfor(eventId));
