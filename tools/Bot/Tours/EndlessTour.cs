@@ -70,6 +70,17 @@ sealed class EndlessTour : Tour
         Tap("UILevelGoalEndless/btnPlay");
     }
 
+    /// <summary>Mistakes are forgiven on the way, so that the tour does not depend on how the stages are tuned.</summary>
+    void PlayTo(int score) => Game.PlayLevel(until: () =>
+    {
+        bool reached = UiTopbarGameplay.Instance!.GetCurrentScore() >= score;
+        var stage = GamePlayManager.Instance!.currentLevelData;
+        stage.no_expire = reached ? 1 : 0;
+        stage.no_banished = stage.no_expire;
+        stage.no_trash = stage.no_expire;
+        return reached;
+    });
+
     int Finish(string picture)
     {
         var finish = Game.WaitFor<UIFinishEndless>();
@@ -84,7 +95,7 @@ sealed class EndlessTour : Tour
     {
         int hearts = HeartManager.GetHeart();
         StartRun();
-        Game.PlayLevel(until: () => UiTopbarGameplay.Instance!.GetCurrentScore() >= 4);
+        PlayTo(4);
         Picture("run");
         Game.Server.Troubles[AddScore] = Trouble.Offline;
         Tap("btnPause", "btnQuit");
@@ -98,7 +109,7 @@ sealed class EndlessTour : Tour
     int RunWithSecondChances()
     {
         StartRun();
-        Game.PlayLevel(until: () => UiTopbarGameplay.Instance!.GetCurrentScore() >= 22);
+        PlayTo(22);
         Check(GamePlayManager.currentLevel > 1);
         Check(NextOffer().btnWatch.IsActive);
         Picture("second_chance");

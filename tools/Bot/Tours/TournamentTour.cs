@@ -15,7 +15,7 @@ sealed class TournamentTour : Tour
 
     protected override void Play()
     {
-        Begin(new() { Won = 18, Upgraded = true, Gems = 1000 }, clearMap: false);
+        Begin(new() { Won = 18, Upgraded = true }, clearMap: false);
         ReadIntro();
         Qualify();
         Browse();
@@ -37,18 +37,9 @@ sealed class TournamentTour : Tour
         Game.ClearMap();
     }
 
-    /// <summary>With second chances, so that the tour does not depend on how hard these levels are.</summary>
     int Win()
     {
-        Game.EnterLevel();
-        Game.PlayLevel();
-        while (!GamePlayManager.hasGameResult)
-        {
-            Game.WaitFor<UISecondChance>();
-            Tap("UISecondChance/btnBuy");
-            Game.PlayLevel();
-        }
-        Game.WaitFor<UIGameWin>();
+        Game.WinLevel();
         return GamePlayManager.dataCount.likes;
     }
 
