@@ -13,7 +13,7 @@ sealed class EndlessChallenge(ServerContext server, EventCalendar calendar)
     {
         base.MapProtocols(api);
         MapRound(api, "get_me", (account, round, _) => GetMe(account, round));
-        MapRound(api, "get_leaderboard", (_, round, fields) => GetPage(round, fields.Number("rank_type"), fields.Number("page")));
+        MapRound(api, "get_leaderboard", GetPage);
         MapRound(api, "set_hotel_play", (account, round, fields) => SetHotel(account, round, fields.Number("hotel_id")));
         MapRound(api, "claim_reward_me", (account, round, fields) => ClaimGoal(account, round, fields.Number("level_me")));
     }
@@ -61,7 +61,7 @@ sealed class EndlessChallenge(ServerContext server, EventCalendar calendar)
 
     JObject GetMe(Account account, Round round)
     {
-        var standings = Standings(round);
+        var standings = Standings(account, round);
         var me = standings.Find(s => s.Account == account.Id) ?? new();
         return Reply.Ok(new
         {
@@ -74,25 +74,26 @@ sealed class EndlessChallenge(ServerContext server, EventCalendar calendar)
         });
     }
 
-    JObject GetPage(Round round, int rankType, int page)
+    JObject GetPage(Account account, Round round, Fields fields)
     {
-        Func<EndlessStanding, int> score = rankType == BestRank ? s => s.Best : s => s.Total;
-        var rows = Ranking(Standings(round), score)
+        Func<EndlessStanding, int> score = fields.Number("rank_type") == BestRank ? s => s.Best : s => s.Total;
+        var rows = Ranking(Standings(account, round), score)
             .Select((s, index) => new { user_id = s.Account, rank_id = index + 1, score = score(s) });
-        return Reply.Ok(rows.Chunk(PageSize).ElementAtOrDefault(page) ?? []);
+        return Reply.Ok(rows.Chunk(PageSize).ElementAtOrDefault(fields.Number("page")) ?? []);
     }
 
     static List<EndlessStanding> Ranking(List<EndlessStanding> standings, Func<EndlessStanding, int> score) =>
         [.. standings.Where(s => score(s) > 0).OrderByDescending(score)];
 
-    /// <summary>Real players come first, so that they win ties.</summary>
-    List<EndlessStanding> Standings(Round round)
+    /// <summary>Real players come first, so that they win ties. The rivals play in that player's hotel: later ones pay far more.</summary>
+    List<EndlessStanding> Standings(Account account, Round round)
     {
         var standings = Database.Query<EndlessStanding>(
             "SELECT * FROM endless_standings WHERE round = @Id ORDER BY account", new { round.Id });
+        double typical = Rules.KindOf(round).TypicalPointsIn(standings.Find(s => s.Account == account.Id)?.Hotel ?? 1);
         foreach (var rival in Rules.Rivals.Draw(Server.Roster, seed: round.Id))
         {
-            int[] runs = [.. rival.Play(round.From, round.Clamp(Now), Rules.KindOf(round).TypicalPoints)];
+            int[] runs = [.. rival.Play(round.From, round.Clamp(Now), typical)];
             standings.Add(new() { Account = rival.Id, Best = runs.DefaultIfEmpty().Max(), Total = runs.Sum() });
         }
         return standings;

@@ -133,16 +133,22 @@ public sealed class EventProtocolTests : IDisposable
         Assert.Empty(Ask(new EventHT.APIGetReward()).listEventReward);
     }
 
+    /// <param name="smiles">Of each run. The bot collects 27 in hotel 1 and 53 in hotel 4; more takes boosters or a second chance.</param>
     [Theory]
-    [InlineData(1, 40)]
-    [InlineData(5, 1)]
-    public void Among_the_endless_rivals_a_daily_player_reaches_the_upper_third_and_a_keen_one_wins(int runsPerDay, int worstRank)
+    [InlineData(1, 27, 1, 10, 40)]
+    [InlineData(4, 53, 1, 10, 40)]
+    [InlineData(1, 33, 4, 1, 1)]
+    [InlineData(4, 66, 4, 1, 1)]
+    public void Among_the_endless_rivals_a_daily_player_reaches_the_upper_third_and_a_keen_one_wins(
+        int hotel, int smiles, int runsPerDay, int highestRank, int lowestRank)
     {
-        const int SmilesOfAGoodRun = 27;
         Assert.Equal(EventEndless.EventCountBy.Smile, Endless!.count_by);
-        Assert.True(Granted(new EventEndless.APIAddScore(7 * runsPerDay * SmilesOfAGoodRun, Endless.id, 7 * runsPerDay)));
+        game.Run(.5f);
+        Assert.True(Granted(new EventEndless.APISetHotelPlay(Endless.id, hotel)));
+        Assert.True(Granted(new EventEndless.APIAddScore(7 * runsPerDay * smiles, Endless.id, 7 * runsPerDay)));
         game.Time.Advance(TimeSpan.FromDays(7));
-        Assert.InRange(EndlessStanding().total_rank, 1, worstRank);
+        var me = EndlessStanding();
+        Assert.All([me.best_rank, me.total_rank], rank => Assert.InRange(rank, highestRank, lowestRank));
     }
 
     [Theory]
