@@ -4,8 +4,8 @@ using Lobbyhop.Host.Interface;
 namespace Lobbyhop.Bot;
 
 /// <summary>
-/// Somebody sensible who has never seen the game: taps what is lit, in a level what the hotel needs, and else the green
-/// button. What costs gems can wait; upgrades are bought as soon as there are coins for them.
+/// Somebody sensible who has never seen the game: taps what is lit, in a level what the hotel needs, and the green button
+/// on the way to the next level; other popups are closed. Upgrades are bought as soon as there are coins for them.
 /// </summary>
 public sealed class Newcomer(WholeGame game, float reaction)
 {
@@ -26,6 +26,12 @@ public sealed class Newcomer(WholeGame game, float reaction)
     bool IsPlaying => InLevel && !TutorialController.hasTut && PopupManager.Instance.IsNoActivePopup()
         && !UIFocusHelper.Instance.IsActiveFocus() && game.Stage.Find<UIGameReward>() == null;
 
+    bool IsOnMainRoad => game.Popups.LastOrDefault() switch
+    {
+        null => game.IsOnMap && game.Stage.Find<UIGameReward>() == null,
+        var top => top is LevelGoalController or UIGameWin or UIGameLose or UICompletedHotel or NaviController or UpgradeClaimController,
+    };
+
     /// <summary>Before the player looks for the next thing to tap outside a running level.</summary>
     public event Action? Taps;
 
@@ -45,7 +51,8 @@ public sealed class Newcomer(WholeGame game, float reaction)
         if (!HeartManager.CanPlay() && game.Stage.Find<BuyHeartPopup>() != null) game.Leave(breakForLives);
         if (game.FollowSpotlight() || LookForUpgrades() || TakeBooster()) return;
         if (game.Stage.Find<UpgradeController>() is { IsClosing: false } shop && new Shopping(shop, finger).GoOn()) return;
-        TapMainButton();
+        if (IsOnMainRoad) TapMainButton();
+        else game.Dismiss();
     }
 
     /// <summary>Every other loss leads to the map, where upgrades have arrived or can be bought.</summary>

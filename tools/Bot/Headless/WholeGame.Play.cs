@@ -76,6 +76,8 @@ public sealed partial class WholeGame
     static int WayOut(Button button) => (button.Node.Name, button.Get<Image>()?.Picture) switch
     {
         _ when button.Node.GetBelow<StorePrice>() != null => 0,
+        // The wheel does not close before its prize is collected.
+        ("btnCollect", _) => 5,
         ("btnClose" or "closeBtn", _) or (_, "round_close") => 4,
         ("btnClaim" or "btnGreat" or "btnOk" or "btnContinue" or "btnBlur", _) => 3,
         ("btnBack", _) when button.Node.GetAbove<Decorate.UIDecorateController>() != null => 1,
