@@ -12,13 +12,16 @@ public sealed class Newcomer(WholeGame game, float reaction)
     /// <summary>Taps on one button that lead nowhere, before another one is tried.</summary>
     const int Stubborn = 3;
 
+    /// <summary>Seconds on the free map before Play is tapped: an earlier tap skips what the map would still show.</summary>
+    const float LookAround = 4;
+
     /// <summary>Who has lost all lives comes back later.</summary>
     static readonly TimeSpan breakForLives = TimeSpan.FromHours(2);
 
     readonly Finger finger = new(game.Stage);
     readonly Skill skill = new(reaction);
     Player? player;
-    float wait;
+    float wait, quiet;
     Button? last;
     int repeated;
 
@@ -28,7 +31,7 @@ public sealed class Newcomer(WholeGame game, float reaction)
 
     bool IsOnMainRoad => game.Popups.LastOrDefault() switch
     {
-        null => game.IsOnMap && game.Stage.Find<UIGameReward>() == null,
+        null => quiet > LookAround,
         var top => top is LevelGoalController or UIGameWin or UIGameLose or UICompletedHotel or NaviController or UpgradeClaimController,
     };
 
@@ -39,6 +42,7 @@ public sealed class Newcomer(WholeGame game, float reaction)
     public void Think()
     {
         if (!InLevel) player = null;
+        quiet = game.IsOnMap && UIMap.IsFree() ? quiet + BotGame.Step : 0;
         if (IsPlaying)
         {
             player ??= new Player(finger, skill.Today(game.Stage.Random));
