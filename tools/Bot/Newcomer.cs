@@ -32,7 +32,7 @@ public sealed class Newcomer(WholeGame game, float reaction)
     bool IsOnMainRoad => game.Popups.LastOrDefault() switch
     {
         null => quiet > LookAround,
-        var top => top is LevelGoalController or UIGameWin or UIGameLose or UICompletedHotel or NaviController or UpgradeClaimController,
+        var top => top is LevelGoalController or UIGameWin or UIGameLose or UICompletedHotel or UpgradeClaimController,
     };
 
     /// <summary>Before the player looks for the next thing to tap outside a running level.</summary>
@@ -53,7 +53,7 @@ public sealed class Newcomer(WholeGame game, float reaction)
         wait = reaction;
         Taps?.Invoke();
         if (!HeartManager.CanPlay() && game.Stage.Find<BuyHeartPopup>() != null) game.Leave(breakForLives);
-        if (game.FollowSpotlight() || LookForUpgrades() || TakeBooster()) return;
+        if (game.FollowSpotlight() || LookForUpgrades() || TakeBooster() || LeaveMiniGame() || EnterNextHotel()) return;
         if (game.Stage.Find<UpgradeController>() is { IsClosing: false } shop && new Shopping(shop, finger).GoOn()) return;
         if (IsOnMainRoad) TapMainButton();
         else game.Dismiss();
@@ -70,6 +70,21 @@ public sealed class Newcomer(WholeGame game, float reaction)
     /// <summary>After a loss the next try gets all the help there is.</summary>
     bool TakeBooster() => game.Stage.Find<UIGameLose>() != null && game.Stage.FindAll<BoosterButton>().Any(b =>
         b is { isUnlock: true, isUsing: false, isUsingBefore: false } && CurrencyManager.GetBoosterQuantity(b.type) > 0 && finger.Tap(b.btnUse));
+
+    /// <summary>The tutorial of the mini-games ends inside one.</summary>
+    bool LeaveMiniGame() => MiniGameController.Instance.IsPlaying() && game.Stage.FindAll<Button>()
+        .Where(static b => b.Node.Name is "btnBgTut" or "btnQuit" or "btnPause" or "btnYes")
+        .Any(finger.Tap);
+
+    bool EnterNextHotel()
+    {
+        if (game.Popups.LastOrDefault() is not NaviController list) return false;
+        int hotel = GamePlayManager.currentHotel;
+        if (!HotelDataManager.IsCompleteAllLevel(HotelDataManager.GetMapDataById(hotel))) return false;
+        if (HotelDataManager.FindNextMapData(hotel) is not { } next || list.GetNaviItem(next.hotel_id) is not { } card) return false;
+        if (!finger.Tap(card.btnChoose)) finger.ScrollTowards(card.Node);
+        return true;
+    }
 
     void TapMainButton()
     {
