@@ -47,4 +47,6 @@ public sealed partial class GamePlayManager
 
     /// <summary>Levels lost since the player was on the map.</summary>
     public static ref int countGameLose => ref shared.Value.Lost;
+
+    public static void ResetGameLoseArrow() => countGameLose = 0;
 }

@@ -28,7 +28,7 @@ public sealed class ChatTests
         using var stage = new Stage(new StageOptions { Device = new HeadlessDevice { Language = language } });
         stage.Http.LocalServer = server.Address;
         string? translation = null;
-        ChatTranslator.TranslateText(text, "auto", ChatTranslator.ChatLanguageSetting, result => translation = result);
+        ChatManager.TranslateText(text, "auto", ChatManager.ChatLanguageSetting, result => translation = result);
         stage.RunUntil(() => translation != null);
         Assert.Equal(expected, translation);
     }

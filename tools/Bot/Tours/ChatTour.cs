@@ -170,7 +170,7 @@ sealed class ChatTour : Tour
         bool german = ((HeadlessDevice)Stage.Device).Language == "de";
         string[] texts = german ? ["Hire her.", "Stell sie ein."] : ["Stell sie ein.", "Hire her."];
         Hear(texts[0]);
-        Game.Tap(Rows<MsgChatItem>().Last(row => row.txtContent.Text == texts[0]).btnTranslate!);
+        Game.Tap(Rows<MsgChatItemGuest>().Last(row => row.txtContent.Text == texts[0]).btnTranslate);
         Check(Rows<MsgChatItem>().Any(row => row.txtContent.Text == texts[1]));
     }
 

@@ -6,7 +6,7 @@ public sealed class LeaderName : Component
     int userId;
 
     public Label txtName = null!;
-    public AvatarView imgAvatar = null!;
+    public UserAvatarItem imgAvatar = null!;
 
     public void Show(int userId)
     {

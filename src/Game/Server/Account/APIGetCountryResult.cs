@@ -7,6 +7,10 @@ public sealed class APIGetCountryResult : APIResultBase
 
     public override bool IsSucessRequest() => status == "success";
 
-    protected override void ReadData() =>
-        (country, countryCode, city) = (JsonUtils.TextOf(envelope["country"]), JsonUtils.TextOf(envelope["countryCode"]), JsonUtils.TextOf(envelope["city"]));
+    protected override void ReadData()
+    {
+        country = JsonUtils.TextOf(envelope["country"]);
+        countryCode = JsonUtils.TextOf(envelope["countryCode"]);
+        city = JsonUtils.TextOf(envelope["city"]);
+    }
 }

@@ -61,7 +61,8 @@ public sealed partial class APIServerManager
             KeepLocalData();
             EventManager.Fire(new ServerChooseDataEvent { chooseLocal = true });
         };
-        ShowChoice(() => PopupManager.Instance.OpenPopup<UIChooseData>(UIConstants.UIChooseData, popup => popup.Init(server, local, userId)));
+        ShowChoice(() => PopupManager.Instance.OpenPopup<UIChooseData>(UIConstants.UIChooseData,
+            popup => popup.Init(server, local, userId)));
     }
 
     /// <summary>The start is over, and scenes are not changing.</summary>
@@ -114,7 +115,7 @@ public sealed partial class APIServerManager
         DoSyncAfterSeconds();
     }
 
-    /// <summary>Back to the map, which will be another player's.</summary>
+    /// <summary>Ends what is running and loads the map, because the saved game is about to be replaced.</summary>
     static void LeaveScene()
     {
         if (GameUtils.InSceneGamePlay())
@@ -137,8 +138,10 @@ public sealed partial class APIServerManager
     public void DoLogOut()
     {
         StopSyncAfterSeconds();
-        if (!isChoosing && DataSyncUtils.TakePush() is { } last) APIHandler.SendPost(new APIPushData(last.Payload, last.IsForced), null, null);
+        if (!isChoosing && DataSyncUtils.TakePush() is { } last)
+            APIHandler.SendPost(new APIPushData(last.Payload, last.IsForced), null, null);
         isChoosing = false;
+        if (GameUtils.InSceneGamePlay()) AudioManager.Instance.StopAll();
         LeaveScene();
         SocialLogin.SignOut();
         DataSyncUtils.DeleteAllKeyWithIgnore();
@@ -152,7 +155,11 @@ public sealed partial class APIServerManager
 
     static void ClearLoginDatas()
     {
-        DataLoginUtils.SyncLoginType = DataLoginUtils.SyncUserId = DataLoginUtils.SyncAllDatas = DataLoginUtils.SyncForceLastDeviceId = 0;
-        DataLoginUtils.SyncUserName = DataLoginUtils.SyncLastTime = "";
+        DataLoginUtils.SyncLoginType = 0;
+        DataLoginUtils.SyncUserId = 0;
+        DataLoginUtils.SyncUserName = "";
+        DataLoginUtils.SyncAllDatas = 0;
+        DataLoginUtils.SyncForceLastDeviceId = 0;
+        DataLoginUtils.SyncLastTime = "";
     }
 }

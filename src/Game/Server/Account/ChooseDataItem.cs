@@ -4,7 +4,8 @@ using Lobbyhop.Host.Interface;
 /// <summary>A card with how far one copy of the player's data is.</summary>
 public sealed class ChooseDataItem : Component
 {
-    public Label txtDevice = null!, txtTime = null!, txtGem = null!, txtCoin = null!, txtHotel = null!, txtHotelIndex = null!, txtLevel = null!;
+    public Label txtDevice = null!, txtTime = null!, txtGem = null!, txtCoin = null!;
+    public Label txtHotel = null!, txtHotelIndex = null!, txtLevel = null!;
     public Image imgCoin = null!, imgHotel = null!;
 
     /// <summary>Not on a card that stands alone.</summary>

@@ -45,8 +45,8 @@ public static partial class DataLoginUtils
     /// <summary>Opens the player's account, so it stays with the social network and is never stored here.</summary>
     public static string SocialToken => Stage.Current.Options.SocialLogin.AccessToken;
 
-    public static string PlayerCountry { get => Text("country") is { Length: > 0 } known ? known : "United States"; set => Set("country", value); }
-    public static string PlayerCountryCode { get => Text("countryCode") is { Length: > 0 } known ? known : "US"; set => Set("countryCode", value); }
+    public static string PlayerCountry { get => TextOr("country", "United States"); set => Set("country", value); }
+    public static string PlayerCountryCode { get => TextOr("countryCode", "US"); set => Set("countryCode", value); }
     public static string PlayerCity { get => Text("player_city"); set => Set("player_city", value); }
     public static string PlayerTimeZone { get => Text("player_time_zone"); set => Set("player_time_zone", value); }
     public static string PlayerTimeOffset { get => Text("player_time_offset"); set => Set("player_time_offset", value); }
@@ -66,6 +66,7 @@ public static partial class DataLoginUtils
 
     static int Int(string key) => PlayerPrefsManager.GetInt(key);
     static string Text(string key) => PlayerPrefsManager.GetString(key);
+    static string TextOr(string key, string fallback) => Text(key) is { Length: > 0 } text ? text : fallback;
     static void Set(string key, int value) => PlayerPrefsManager.SetInt(key, value);
     static void Set(string key, string value) => PlayerPrefsManager.SetString(key, value);
 }

@@ -18,7 +18,7 @@ public sealed class SupportListener : SingletonPersistent<SupportListener>
 
     static void OnSceneLoaded(string scene)
     {
-        if (scene == SCENE_NAME.Map) GamePlay.GamePlayManager.countGameLose = 0;
+        if (scene == SCENE_NAME.Map) GamePlay.GamePlayManager.ResetGameLoseArrow();
         if (scene != SCENE_NAME.GamePlay) return;
         AudioManager.Instance.ResetMusicMap();
         DailyQuestManager.ResetProcessAddScore();

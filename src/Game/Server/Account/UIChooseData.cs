@@ -15,7 +15,8 @@ public sealed class UIChooseData : UIPopup
         SetData(serverData, serverDataModel);
         SetData(localData, localDataModel);
         txtUserId.Text = $"UserId: {userId}";
-        (Node.Layer, Node.Order) = (Layer.UITop, TopOrder);
+        Node.Layer = Layer.UITop;
+        Node.Order = TopOrder;
     }
 
     void SetData(ChooseDataItem item, ChooseDataModel model)

@@ -14,7 +14,8 @@ public sealed class UIChooseDataAuto : UIPopup
         model = serverDataModel;
         serverData.SetData(serverDataModel);
         txtUserId.Text = $"UserId: {userId}";
-        (Node.Layer, Node.Order) = (Layer.UITop, UIChooseData.TopOrder);
+        Node.Layer = Layer.UITop;
+        Node.Order = UIChooseData.TopOrder;
     }
 
     protected override void SetupButtonsEvent() => btnOk.AddListener(() =>

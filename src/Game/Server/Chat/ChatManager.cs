@@ -1,5 +1,5 @@
 /// <summary>What the chat's connection, its popup and its button share.</summary>
-public static class ChatManager
+public static partial class ChatManager
 {
     /// <summary>The sticker category that marks an example message.</summary>
     public const int CHAT_DEFAULT_STICKER_EXAMPLE_MSG = 9999;

@@ -84,7 +84,7 @@ public sealed class EmailDetailController : Component
     void MarkRead(EmailData mail)
     {
         if (listReadMail.Contains(mail.id)) return;
-        EmailManager.SendEmailRead(mail, () =>
+        EmailManager.SendEmailRead(mail.id, () =>
         {
             listReadMail.Add(mail.id);
             EmailManager.FetchNewEmailData();
@@ -102,7 +102,7 @@ public sealed class EmailDetailController : Component
     {
         if (!UIUtils.RequireInternet()) return;
         var mail = emailData;
-        UIUtils.SendWithIndicator(APIMailRequest.ClaimGift(mail), reply =>
+        UIUtils.SendWithIndicator(new APIUserClaimGift(mail.id), reply =>
         {
             if (reply.IsSucessRequest()) Grant(mail);
             else UIUtils.UnExpectedErrorNotice();
@@ -129,7 +129,7 @@ public sealed class EmailDetailController : Component
     static void ClaimForceSet(EmailData mail)
     {
         if (!UIUtils.RequireInternet()) return;
-        UIUtils.SendWithIndicator(APIMailRequest.ClaimForceSet(mail), reply =>
+        UIUtils.SendWithIndicator(new APIClaimForceSet(mail.id), reply =>
         {
             if (!reply.IsSucessRequest())
             {
@@ -138,7 +138,7 @@ public sealed class EmailDetailController : Component
             }
             AudioManager.Instance.ResetMusicMap();
             EmailManager.ApplyForceSet(mail);
-            APIHandler.SendPost(APIMailRequest.ClaimForceSetSuccess(mail), null, null);
+            APIHandler.SendPost(new APIClaimForceSetSuccess(mail.id), null, null);
         });
     }
 }

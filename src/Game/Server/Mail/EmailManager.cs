@@ -35,7 +35,7 @@ public static class EmailManager
         }, (_, _) => Announce());
     }
 
-    public static void SendEmailRead(EmailData mail, Action? onSuccess) => APIHandler.SendPost(APIMailRequest.Read(mail), reply =>
+    public static void SendEmailRead(int emailId, Action? onSuccess) => APIHandler.SendPost(new APIMailRead(emailId), reply =>
     {
         if (reply.IsSucessRequest()) onSuccess?.Invoke();
     }, null);
@@ -68,7 +68,7 @@ public static class EmailManager
             if (extension.hide == 1 && mail.is_read == 0)
             {
                 extension.Execute();
-                SendEmailRead(mail, null);
+                SendEmailRead(mail.id, null);
             }
             if (extension.hide != 0) continue;
             flags.HasMail = true;
@@ -80,7 +80,7 @@ public static class EmailManager
     {
         if (!IsOnMap) return;
         int userId = DataLoginUtils.SyncUserId;
-        APIHandler.SendPost(APIMailRequest.ClaimForceSetSuccess(mail), reply =>
+        APIHandler.SendPost(new APIClaimForceSetSuccess(mail.id), reply =>
         {
             if (!reply.IsSucessRequest() || !state.Value.AppliedForceSets.Add(mail.id)) return;
             state.Value.Held = (userId, mail);

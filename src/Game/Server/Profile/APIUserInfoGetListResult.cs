@@ -5,6 +5,7 @@ public sealed class APIUserInfoGetListResult : APIResultBase
     protected override void ReadData()
     {
         foreach (var member in dataResponse?.Properties() ?? [])
-            if (JsonUtils.DeserializeObject<MemberData>(JsonUtils.TextOf(member.Value)) is { } data) dictMemberData[int.Parse(member.Name)] = data;
+            if (JsonUtils.DeserializeObject<MemberData>(JsonUtils.TextOf(member.Value)) is { } data)
+                dictMemberData[int.Parse(member.Name)] = data;
     }
 }

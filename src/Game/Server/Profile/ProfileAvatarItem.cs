@@ -3,7 +3,7 @@ using Lobbyhop.Host.Interface;
 /// <summary>An avatar to choose in the profile.</summary>
 public sealed class ProfileAvatarItem : Component
 {
-    public AvatarView avatar = null!;
+    public UserAvatarItem avatar = null!;
     public Node frame = null!, objCheck = null!;
 
     public int AvatarId { get; private set; }

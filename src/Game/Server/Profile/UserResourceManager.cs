@@ -97,7 +97,8 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
             onLoaded(kept);
             return;
         }
-        DownloadManager.Download(url, Folder, key, null, () => onLoaded(FromFile(key) ?? LoadDefaultAvatar()), () => onLoaded(LoadDefaultAvatar()));
+        DownloadManager.Download(url, Folder, key, null,
+            () => onLoaded(FromFile(key) ?? LoadDefaultAvatar()), () => onLoaded(LoadDefaultAvatar()));
     }
 
     Sprite? FromFile(string key)

@@ -6,7 +6,7 @@ public sealed class UISetting : UIPopup
 {
     const int TapsForCheat = 10;
 
-    public AvatarView userAvatarItem = null!;
+    public UserAvatarItem userAvatarItem = null!;
     public Label txtName = null!, txtUserId = null!, txtLanguage = null!;
     public Button btnEdit = null!, btnConnect = null!, btnLogOut = null!;
     public Button btnLanguage = null!, btnGiftCode = null!, btnFanpage = null!, btnFAQ = null!, btnContact = null!, btnAbout = null!;

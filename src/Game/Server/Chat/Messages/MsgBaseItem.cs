@@ -4,7 +4,7 @@ using Lobbyhop.Host.Drawing;
 public abstract class MsgBaseItem : Component
 {
     public Label txtName = null!, txtTime = null!;
-    public AvatarView avatar = null!;
+    public UserAvatarItem avatar = null!;
 
     protected MsgChatData msgChatData { get; private set; } = null!;
 

@@ -17,6 +17,10 @@ public sealed partial class GameSocketManager
     public void EmitSendNewStickerMsg(ChatRoom room, int category, int id) =>
         EmitMessage(room, MsgChatData.Sticker, ("sticker_id", id), ("sticker_cate", category));
 
+    void EmitChatGetTopics() => Emit("chat_get_topics", new { country = DataLoginUtils.PlayerCountryCode });
+    void EmitChatJoinTopic(ChatRoom room) => EmitForRoom("chat_join_topic", room);
+    void EmitCheckGiftCode(string giftcode) => Emit("chat_check_free_giftcode", new { giftcode });
+
     void EmitMessage(ChatRoom room, int kind, params (string Name, object Value)[] content)
     {
         var message = new Dictionary<string, object>

@@ -21,16 +21,16 @@ public sealed partial class GameSocketManager
         if (result.Read<MsgChatData>() is { } message) handler(message);
     });
 
-    static void OnGetCurrentMsgResult(GameSocketResult result) =>
+    static void OnGetCurrentMsgResult(GameSocketResultBase result) =>
         EventManager.Fire(new ChatGetCurrentMsgEvent { data = result.Read<List<MsgChatData>>("msgs") ?? [], type = result["type"] });
 
-    static void OnChatRequestTimeResult(GameSocketResult result) =>
+    static void OnChatRequestTimeResult(GameSocketResultBase result) =>
         EventManager.Fire(new ChatGetTimeEvent { timeAskHeart = DateTimeUtils.ParseOrMin(result["heart"]) });
 
-    void OnGetGiftCodeResult(GameSocketResult result)
+    void OnGetGiftCodeResult(GameSocketResultBase result)
     {
         var code = result.Read<ChatGiftCodeData>();
-        if (code != null) Emit("chat_check_free_giftcode", new { code.giftcode });
+        if (code != null) EmitCheckGiftCode(code.giftcode);
         EventManager.Fire(new ChatGetGiftCodeEvent { giftCodeData = code });
     }
 
@@ -54,7 +54,7 @@ public sealed partial class GameSocketManager
         Report("Chat_Ask_Heart", request);
     }
 
-    static void OnAcceptHeartResult(GameSocketResult result)
+    static void OnAcceptHeartResult(GameSocketResultBase result)
     {
         if (result.Read<MsgChatData>() is not { } request) return;
         request.msg_error = result.IsSuccess ? 0 : 1;
@@ -67,7 +67,7 @@ public sealed partial class GameSocketManager
         EventManager.Fire(new ChatAcceptItemEvent { data = request });
     }
 
-    static void OnChatHasRequestRemoveResult(GameSocketResult result) =>
+    static void OnChatHasRequestRemoveResult(GameSocketResultBase result) =>
         EventManager.Fire(new ChatHasRequestRemoveEvent { listRemoveIds = result.Read<List<int>>("list") ?? [] });
 
     static void Report(string eventName, MsgChatData message, int? itemId = null)

@@ -20,7 +20,7 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         gameSocket?.Dispose();
         gameSocket = Stage.Http.OpenSocket(APIConstants.API_SOCKET_URL, reconnectDelay);
         gameSocket.On(EventSocket.Connect, _ => OnConnectSocket());
-        OnSuccess("user_connect_socket_result", _ => Emit("chat_get_topics", new { country = DataLoginUtils.PlayerCountryCode }));
+        OnSuccess("user_connect_socket_result", _ => EmitChatGetTopics());
         OnSuccess("chat_get_topics_result", OnChatGetTopicResult);
     }
 
@@ -36,7 +36,7 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         country_code = DataLoginUtils.PlayerCountryCode,
     });
 
-    void OnChatGetTopicResult(GameSocketResult result)
+    void OnChatGetTopicResult(GameSocketResultBase result)
     {
         ChatManager.isDisableChat = result["is_disable"] == "1";
         if (ChatManager.isDisableChat)
@@ -47,8 +47,8 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         SubscribeEvent();
         ChatManager.globalTopicId = result["global"];
         ChatManager.countryTopicId = result["country"];
-        EmitForRoom("chat_join_topic", ChatRoom.Global);
-        EmitForRoom("chat_join_topic", ChatRoom.Country);
+        EmitChatJoinTopic(ChatRoom.Global);
+        EmitChatJoinTopic(ChatRoom.Country);
     }
 
     /// <summary>The connection stays open but silent until the next login or choice of data replaces it.</summary>
@@ -64,12 +64,12 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         gameSocket?.RemoveHandlers();
     }
 
-    void On(string eventName, Action<GameSocketResult> handler) => gameSocket!.On(eventName, json =>
+    void On(string eventName, Action<GameSocketResultBase> handler) => gameSocket!.On(eventName, json =>
     {
         if (json != null) handler(new(json));
     });
 
-    void OnSuccess(string eventName, Action<GameSocketResult> handler) => On(eventName, result =>
+    void OnSuccess(string eventName, Action<GameSocketResultBase> handler) => On(eventName, result =>
     {
         if (result.IsSuccess) handler(result);
     });

@@ -1,7 +1,7 @@
 using Lobbyhop.Host.Drawing;
 
 /// <summary>A player's picture on its plate. Pictures by address arrive later, when a recycled row may show somebody else.</summary>
-public sealed class AvatarView : Component
+public sealed class UserAvatarItem : Component
 {
     public Image imgAvatar = null!;
     int request;

@@ -1,7 +1,7 @@
-/// <summary>Translates messages into the device's language: by a web service, else by the game server.</summary>
-public static class ChatTranslator
+// Translates messages into the device's language: by a web service, else by the game server.
+public static partial class ChatManager
 {
-    const float TimeOut = 5;
+    const float TranslationTimeOut = 5;
 
     /// <summary>Where the translation begins in the service's answer.</summary>
     const int TextStart = 4;
@@ -30,7 +30,7 @@ public static class ChatTranslator
             if (Cut(reply.Text) is { } translation) onTranslated(translation);
             else AskGameServer(new(text, from, to), onTranslated);
         });
-        Stage.Current.Lasting.After(TimeOut, call.Dispose);
+        Stage.Current.Lasting.After(TranslationTimeOut, call.Dispose);
     }
 
     static string? Cut(string answer) =>

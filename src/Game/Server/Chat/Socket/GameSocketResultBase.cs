@@ -1,14 +1,14 @@
 using Newtonsoft.Json.Linq;
 
 /// <summary>The envelope of an event from the chat server.</summary>
-public sealed class GameSocketResult
+public sealed class GameSocketResultBase
 {
     const string Source = "Chat";
 
     readonly string status;
     readonly JObject? data;
 
-    public GameSocketResult(string json)
+    public GameSocketResultBase(string json)
     {
         var envelope = JsonUtils.ReadOrLog<JObject>(json, Source);
         status = JsonUtils.TextOf(envelope?["status"]);
