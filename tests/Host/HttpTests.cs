@@ -48,14 +48,18 @@ public sealed class HttpTests : IDisposable
         Assert.Single(Directory.GetFiles(folder));
     }
 
-    [Fact]
-    public void An_answer_larger_than_any_real_one_counts_as_none()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_answer_larger_than_any_real_one_counts_as_none(bool toFile)
     {
         const int Length = 17 << 20;
         using var server = new OneAnswer($"HTTP/1.1 200 OK\r\nContent-Length: {Length}\r\n\r\n{new string('x', Length)}");
-        stage.Http.Get(server.Address, replies.Add);
+        if (toFile) stage.Http.Download(server.Address, Path.Combine(folder, "picture"), replies.Add, largest: Http.LargestBody);
+        else stage.Http.Get(server.Address, replies.Add);
         stage.RunUntil(() => replies.Count > 0);
         Assert.Equal((0, 0), (replies[0].Status, replies[0].Body.Length));
+        Assert.Empty(Directory.GetFiles(folder));
     }
 
     [Fact]

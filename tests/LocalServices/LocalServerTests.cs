@@ -20,7 +20,10 @@ public sealed class LocalServerTests : IDisposable
     string DatabaseFile => Path.Combine(folder, "server/server.db");
 
     HttpResponseMessage Send(LocalServer server, string protocol, params (string Name, string Value)[] fields) =>
-        client.Send(new(HttpMethod.Post, $"{server.Address}/api/{protocol}") { Content = new FormUrlEncodedContent(fields.ToDictionary()) });
+        client.Send(new(HttpMethod.Post, $"{server.Address}/api/{protocol}")
+        {
+            Content = new FormUrlEncodedContent(fields.ToDictionary()),
+        });
 
     JObject Post(LocalServer server, string protocol, params (string, string)[] fields) =>
         Lobbyhop.LocalServices.Json.Read(new StreamReader(Send(server, protocol, fields).Content.ReadAsStream()).ReadToEnd());
@@ -118,5 +121,13 @@ public sealed class LocalServerTests : IDisposable
         var profiles = (JObject)Post(server, "user_info_get_list", ("user_ids", "[900001,5]"))["data"]!;
         Assert.Equal("900001", Assert.Single(profiles.Properties()).Name);
         Assert.Equal(404, (int)client.Send(new(HttpMethod.Get, server.Address + "/data/players.json")).StatusCode);
+    }
+
+    [Fact]
+    public void The_rest_of_an_overlong_list_of_players_is_not_looked_up()
+    {
+        using var server = new LocalServer(new());
+        string ids = $"[900001,{string.Join(',', Enumerable.Range(1, 5000))},900002]";
+        Assert.Single(Post(server, "user_info_get_list", ("user_ids", ids))["data"]!);
     }
 }

@@ -1,4 +1,6 @@
-/// <summary>Fetches single files into the data folder. They have no versions.</summary>
+using Lobbyhop.Host.Network;
+
+/// <summary>Fetches single files into the data folder. They have no versions, and are small enough to be read whole.</summary>
 public static class DownloadManager
 {
     /// <summary>Progress counts to 100. A file there is replaced only by a complete one.</summary>
@@ -9,6 +11,7 @@ public static class DownloadManager
             Stage.Current.Mailbox.Post(() => onError?.Invoke());
             return;
         }
-        Stage.Current.Http.Download(url, path, reply => (reply.IsSuccess ? onDone : onError)?.Invoke(), done => onProgress?.Invoke(done * 100));
+        Stage.Current.Http.Download(url, path, reply => (reply.IsSuccess ? onDone : onError)?.Invoke(),
+            done => onProgress?.Invoke(done * 100), largest: Http.LargestBody);
     }
 }

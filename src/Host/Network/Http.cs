@@ -9,8 +9,11 @@ namespace Lobbyhop.Host.Network;
 /// </summary>
 public sealed class Http(Mailbox mailbox) : IDisposable
 {
-    /// <summary>Of an answer that is kept in memory. A whole saved game is a few hundred kilobytes.</summary>
-    const int LargestBody = 16 << 20;
+    /// <summary>Bytes of an answer that is read into memory. A whole saved game is a few hundred kilobytes.</summary>
+    public const int LargestBody = 16 << 20;
+
+    /// <summary>A hotel's package is some tens of megabytes.</summary>
+    const int LargestFile = 256 << 20;
 
     readonly CancellationTokenSource closed = new();
     readonly Lazy<HttpClient> client = new(() => new HttpClient(new SocketsHttpHandler { Proxy = new OutsideProxy() })
@@ -29,8 +32,8 @@ public sealed class Http(Mailbox mailbox) : IDisposable
         Send(new(HttpMethod.Get, address, null, null), done, progress);
 
     /// <summary>GET into a file, which is replaced only by a complete, successful answer.</summary>
-    public HttpCall Download(string address, string file, Action<HttpReply> done, Action<float>? progress = null) =>
-        Send(new(HttpMethod.Get, address, null, file), done, progress);
+    public HttpCall Download(string address, string file, Action<HttpReply> done, Action<float>? progress = null,
+        int largest = LargestFile) => Send(new(HttpMethod.Get, address, null, file, largest), done, progress);
 
     public HttpCall Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpReply> done) =>
         Send(new(HttpMethod.Post, address, fields.ToArray(), null), done, null);
@@ -53,7 +56,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
         if (client.IsValueCreated) client.Value.Dispose();
     }
 
-    sealed record Order(HttpMethod Method, string Address, KeyValuePair<string, string>[]? Fields, string? File);
+    sealed record Order(HttpMethod Method, string Address, KeyValuePair<string, string>[]? Fields, string? File, int Largest = LargestBody);
 
     HttpCall Send(Order order, Action<HttpReply> done, Action<float>? progress)
     {
@@ -78,7 +81,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
 
             if (order.File != null && answer.IsSuccessStatusCode) file = new PartFile(order.File);
             using var memory = new MemoryStream();
-            long length = await Receive(answer.Content, file?.Stream ?? (Stream)memory, call, silence);
+            long length = await Receive(answer.Content, file?.Stream ?? (Stream)memory, order.Largest, call, silence);
             reply = new((int)answer.StatusCode, answer.ReasonPhrase ?? "", length, memory.ToArray());
         }
         catch (Exception e)
@@ -90,7 +93,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
         Interlocked.Decrement(ref underWay);
     }
 
-    async Task<long> Receive(HttpContent content, Stream target, HttpCall call, CancellationTokenSource silence)
+    async Task<long> Receive(HttpContent content, Stream target, int largest, HttpCall call, CancellationTokenSource silence)
     {
         await using var source = await content.ReadAsStreamAsync(silence.Token);
         var block = new byte[1 << 16];
@@ -101,7 +104,7 @@ public sealed class Http(Mailbox mailbox) : IDisposable
             int count = await source.ReadAsync(block, silence.Token);
             if (count == 0) break;
             received += count;
-            if (target is MemoryStream && received > LargestBody) throw new InvalidDataException("The answer is too large.");
+            if (received > largest) throw new InvalidDataException("The answer is too large.");
             target.Write(block, 0, count);
             call.Report(content.Headers.ContentLength is > 0 and var whole ? (float)received / whole : 0);
         }

@@ -5,7 +5,7 @@ sealed class HeartRequests(ServerContext server, ChatSettings settings, ChatRoom
 {
     const int MostHelpers = 3;
 
-    /// <summary>Made-up players leave the last heart of each other's requests to real ones. So that few pile up, these end early.</summary>
+    /// <summary>Made-up players' requests wait for a real player's last heart; they end early so that few pile up.</summary>
     static readonly TimeSpan madeUpLifetime = TimeSpan.FromMinutes(40);
 
     List<ChatMessage> All => server.Database.Query<ChatMessage>(

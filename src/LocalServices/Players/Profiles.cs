@@ -5,6 +5,9 @@ namespace Lobbyhop.LocalServices;
 /// <summary>The names and avatars that players see of each other.</summary>
 sealed class Profiles(ServerContext server) : IGameService
 {
+    /// <summary>Far above any leaderboard. Each id costs a query, during which all other requests wait.</summary>
+    const int MostIds = 1000;
+
     public void MapProtocols(GameApi api)
     {
         api.MapForPlayer("user_change_profile", Change);
@@ -25,7 +28,7 @@ sealed class Profiles(ServerContext server) : IGameService
     JObject List(Fields fields)
     {
         var profiles = new JObject();
-        foreach (int id in JArray.Parse(fields["user_ids"]).Values<int>())
+        foreach (int id in JArray.Parse(fields["user_ids"]).Values<int>().Take(MostIds))
         {
             if (server.FindPlayer(id) is not { } player) continue;
             profiles[$"{id}"] = Json.Text(new { id, name = player.FullName, avatar_id = player.AvatarId, avatar_url = player.AvatarUrl });

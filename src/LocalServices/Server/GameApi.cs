@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.LocalServices;
 
-/// <summary>The game's protocols: a form is posted to /api/name and JSON comes back. Each request runs in a transaction of its own.</summary>
+/// <summary>The game's protocols: a form is posted to /api/name and JSON comes back. Each request is one transaction.</summary>
 sealed class GameApi(Database database, Accounts accounts) : IRequestHandler
 {
     const string Root = "/api/";

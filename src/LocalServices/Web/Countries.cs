@@ -19,6 +19,7 @@ sealed class Countries(LocalServerOptions options) : IRequestHandler, IGameServi
     JObject Find()
     {
         var names = Json.Read(File.ReadAllText(Path.Combine(options.Files, "countries.json")));
-        return new() { ["status"] = "success", ["country"] = names[options.Country] ?? options.Country, ["countryCode"] = options.Country };
+        string code = options.Country;
+        return new() { ["status"] = "success", ["country"] = names[code] ?? code, ["countryCode"] = code };
     }
 }

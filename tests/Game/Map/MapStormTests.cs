@@ -16,7 +16,7 @@ public sealed class MapStormTests
         using var game = new MapGame(level);
         (MapGame.Hotel(1).Coins, MapGame.Hotel(1).StarGift, StarGiftManager.needPlayAnim) = (2000, level, true);
         CurrencyManager.SetGem(30);
-        // Without a server the forced naming could never be left.
+        // Taps alone cannot leave the forced naming.
         DataManager.Get().currency.SetInt("change_name", 1);
         game.Arrive(GamePreviousState.Win);
         for (int i = 0; i < 500 && GameUtils.InSceneMap(); i++)

@@ -7,8 +7,10 @@ namespace Lobbyhop.Tests;
 public sealed class AccountTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
-    readonly LocalServer server = new(new());
+    LocalServer server;
     Stage stage = null!;
+
+    public AccountTests() => server = new(new() { DataFolder = folder });
 
     public void Dispose()
     {
@@ -17,14 +19,20 @@ public sealed class AccountTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Starts the game on a device, with somebody whom a social network knows.</summary>
-    void Play(string device, int levelsWon = -1)
+    LocalLogin Start(string device)
     {
-        stage?.Dispose();
         var network = new LocalLogin(server.LoginKey);
         stage = new Stage(new StageOptions { DataFolder = Path.Combine(folder, device), SocialLogin = network });
         stage.Http.LocalServer = server.Address;
         TableManager.Instance.Init();
+        return network;
+    }
+
+    /// <summary>Starts the game on a device, with somebody whom a social network knows.</summary>
+    void Play(string device, int levelsWon = -1)
+    {
+        stage?.Dispose();
+        var network = Start(device);
         network.SignInAs("Ada", "");
         DataLoginUtils.SyncLoginType = 1;
         DataLoginUtils.SocialId = network.User!.Id;
@@ -33,7 +41,8 @@ public sealed class AccountTests : IDisposable
     }
 
     static int Level => DataManager.Get().GetHotelLevel(1);
-    static bool IsSynced => DataLoginUtils.SyncUserId != 0 && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync() && DataLoginUtils.SyncLastTime != "";
+    static bool IsSynced => DataLoginUtils.SyncUserId != 0 && DataLoginUtils.SyncAllDatas == 0
+        && !DataSyncUtils.IsNeedSync() && DataLoginUtils.SyncLastTime != "";
 
     T Popup<T>(string name) where T : UIPopup
     {
@@ -71,7 +80,8 @@ public sealed class AccountTests : IDisposable
 
         Popup<MsgBoxController>(UIConstants.UIMsgBox).btnYes.Click();
         var choice = Popup<UIChooseData>(UIConstants.UIChooseData);
-        Assert.Equal(("8", "desk", "6"), (choice.serverData.txtLevel.Text, choice.serverData.txtDevice.Text, choice.localData.txtLevel.Text));
+        Assert.Equal(("8", "desk", "6"),
+            (choice.serverData.txtLevel.Text, choice.serverData.txtDevice.Text, choice.localData.txtLevel.Text));
         (takesServer ? choice.serverData : choice.localData).btnChoose!.Click();
         Assert.Equal(level, Level);
         stage.PlayUntil(() => IsSynced);
@@ -97,6 +107,25 @@ public sealed class AccountTests : IDisposable
         stage.Http.Post("/api/user_login_by_cloud_username", fields, _ =>
             stage.Http.Post("/api/user_sync_data", fields, reply => done = (string?)JObject.Parse(reply.Text)["status"] == "0"));
         stage.PlayUntil(() => done);
+    }
+
+    [Fact]
+    public void A_connected_player_is_logged_in_again_although_each_run_has_a_new_key()
+    {
+        Play("phone", levelsWon: 5);
+        stage.PlayUntil(() => IsSynced);
+        int user = DataLoginUtils.SyncUserId;
+        stage.Quit();
+        stage.Dispose();
+        server.Dispose();
+
+        server = new(new() { DataFolder = folder });
+        Start("phone");
+        APILoginResult? login = null;
+        EventManager.Subscribe<ServerLoginEvent>(null, e => login = e.result);
+        APIServerManager.Instance.DoLogin();
+        stage.PlayUntil(() => login != null);
+        Assert.Equal((user, 0, 0), (login!.userId, login.firstLoginCloud, login.showChoicePopup));
     }
 
     [Fact]

@@ -64,9 +64,9 @@ public sealed class WidgetTests : IDisposable
         int ended = 0;
         TipText.Create(null, direction, "no_internet", () => ended++);
         var tip = game.Canvas.GetBelow<TipText>()!;
-        var start = tip.txtMsg.Node.Position;
+        var start = tip.plate.Position;
         game.Run(1.49f);
-        Assert.InRange(Vector2.Distance(start + new Vector2(x, y) * 40, tip.txtMsg.Node.Position), 0, 1);
+        Assert.InRange(Vector2.Distance(start + new Vector2(x, y) * 40, tip.plate.Position), 0, 1);
         Assert.Null(game.Stage.DrawList.HitAt(new(0, 48)));
         game.Run(.1f);
         Assert.Equal((1, false), (ended, tip.Alive));

@@ -18,6 +18,7 @@ sealed class AccountTour : Tour
         DeclineSuggestion();
         ChooseProfile();
         RenameOffline();
+        ConnectInVain();
         Connect();
         TakeSaveToSecondDevice();
         KeepTheFurtherSave();
@@ -79,6 +80,20 @@ sealed class AccountTour : Tour
         Game.Type("inputLoginMail", "ada@example.org");
         Picture("sign_in");
         Tap("btnSignIn");
+    }
+
+    /// <summary>After a refusal the next attempt has to begin with the form again.</summary>
+    void ConnectInVain()
+    {
+        const string SocialLogin = "/api/user_login_by_cloud_username";
+        Game.Server.Troubles[SocialLogin] = new() { Body = """{"status":"1"}"""u8.ToArray() };
+        Tap("btnSetting", "btnConnect");
+        SignIn();
+        Game.Server.Troubles[SocialLogin] = null;
+
+        // The device logs in as itself again, which closes the settings.
+        Game.WaitUntil(() => Stage.Find<UISetting>() == null, 20);
+        Expect((0, ""), (DataLoginUtils.SyncLoginType, DataLoginUtils.SocialToken));
     }
 
     void Connect()

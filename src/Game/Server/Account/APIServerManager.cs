@@ -25,8 +25,15 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     public void DoLoginSocial() => APIHandler.SendPost(new APILoginBySocial(), reply =>
     {
         if (reply.IsSucessRequest()) EnterSocial(reply);
-        else LoginAgain(reply.reloginAsNew == 1 ? static () => DataLoginUtils.SyncUserId = 0 : null);
+        else OnSocialRefused(reply);
     }, (_, _) => DoRetryLogin());
+
+    void OnSocialRefused(APILoginResult reply)
+    {
+        // Left signed in, the next Connect would mark the player as connected to an account that the server never opens.
+        if (DataLoginUtils.SyncLoginType != 1) SocialLogin.SignOut();
+        LoginAgain(reply.reloginAsNew == 1 ? static () => DataLoginUtils.SyncUserId = 0 : null);
+    }
 
     void EnterDevice(APILoginResult reply)
     {

@@ -6,6 +6,7 @@ public sealed class TipText : Component
     const float FadeSeconds = .4f;
 
     public Label txtMsg = null!;
+    public Node plate = null!;
 
     /// <summary>How far it slides, in canvas units, and for how long.</summary>
     public float deltaPos = 40, timeTween = 1.5f;
@@ -26,7 +27,7 @@ public sealed class TipText : Component
     void Slide(TipDirection direction, string msg, Action? onEnd, IReadOnlyDictionary<string, string>? textParams)
     {
         txtMsg.SetTextI18n(msg, textParams);
-        txtMsg.Node.KeepInView();
+        plate.KeepInView();
         var way = direction switch
         {
             TipDirection.Up => Vector2.UnitY,
@@ -35,8 +36,7 @@ public sealed class TipText : Component
             _ => -Vector2.UnitX,
         };
         Node.FadeTo(0, FadeSeconds).Delayed(timeTween - FadeSeconds);
-        var moving = txtMsg.Node;
-        moving.MoveAtTo(moving.At + way * deltaPos, timeTween).Then(() =>
+        plate.MoveAtTo(plate.At + way * deltaPos, timeTween).Then(() =>
         {
             onEnd?.Invoke();
             Node.Destroy();

@@ -21,8 +21,10 @@ public sealed class SoundSwitches : Component
     void Show()
     {
         bool sound = AudioConstant.GetSoundVolume() > 0, music = AudioConstant.GetMusicVolume() > 0;
-        (btnSound.Node.Active, btnSoundOff.Node.Active) = (sound, !sound);
-        (btnMusic.Node.Active, btnMusicOff.Node.Active) = (music, !music);
+        btnSound.Node.Active = sound;
+        btnSoundOff.Node.Active = !sound;
+        btnMusic.Node.Active = music;
+        btnMusicOff.Node.Active = !music;
     }
 
     void SetSound(float volume)

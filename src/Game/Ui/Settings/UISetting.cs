@@ -33,6 +33,7 @@ public sealed class UISetting : UIPopup
         btnLanguage.AddListener(() => PopupManager.Instance.OpenPopup(UIConstants.UILanguage, hideCallBack: ShowLanguage));
         btnGiftCode.AddListener(popupClaim.Open);
         btnFanpage.AddListener(OnClickFanpage);
+        btnFAQ.Silent = true;
         btnFAQ.AddListener(SupportDeskController.OnShowFAQsClick);
         btnContact.AddListener(Contact);
         btnAbout.AddListener(popupAbout.Open);
@@ -54,7 +55,8 @@ public sealed class UISetting : UIPopup
     void ShowLanguage()
     {
         string current = I18nManager.Instance.GetCurrentLanguage();
-        txtLanguage.Text = I18nExtension.GetTextI18n(TableManager.Instance.tableLanguage.configs.Find(l => l.name == current)?.display ?? current);
+        var language = TableManager.Instance.tableLanguage.configs.Find(l => l.name == current);
+        txtLanguage.Text = I18nExtension.GetTextI18n(language?.display ?? current);
     }
 
     void OnServerLoginEvent(ServerLoginEvent e)
