@@ -56,7 +56,8 @@ public sealed class Http(Mailbox mailbox) : IDisposable
         if (client.IsValueCreated) client.Value.Dispose();
     }
 
-    sealed record Order(HttpMethod Method, string Address, KeyValuePair<string, string>[]? Fields, string? File, int Largest = LargestBody);
+    sealed record Order(HttpMethod Method, string Address, KeyValuePair<string, string>[]? Fields, string? File,
+        int Largest = LargestBody);
 
     HttpCall Send(Order order, Action<HttpReply> done, Action<float>? progress)
     {
