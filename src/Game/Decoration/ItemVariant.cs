@@ -20,14 +20,15 @@ public sealed record ItemVariant(ItemInfor Item, int Number)
     /// <summary>Makes it the item's look. Decorating the item for the first time takes its cards.</summary>
     public void Save()
     {
+        var saved = DecorateManager.Saved;
         var model = Model;
         bool first = model.unlock == 0;
         model.unlock = 1;
         model.idx_use = Number;
         model.buy_item[Number - 1] = 1;
-        DecorateManager.Saved.SaveModel(model);
+        saved.SaveModel(model);
         if (first) PayCards();
-        DecorateDataManager.Instance.CheckStageComplete();
+        if (DecorateDataManager.Instance.CheckItemIsLastInStage(saved.StageDeco)) saved.StageDeco++;
         if (first) EventManager.Fire(new DecorateSaveItemFirstTime(Item.item_id));
         else EventManager.Fire(new DecorateSaveItem(Item.item_id));
     }

@@ -25,7 +25,7 @@ public sealed class DecorationTests : IDisposable
     }
 
     Vector2 PlaceOf(int itemId) =>
-        game.Finger.PlaceOf(game.Stage.FindAll<DecorateTouchArea>().First(touch => touch.Item.id == itemId).Node);
+        game.Finger.PlaceOf(game.Stage.FindAll<Decorate.TouchArea>().First(touch => touch.resourceFile.id == itemId).Node);
 
     [Fact]
     public void A_press_on_an_item_is_a_tap_a_hold_or_a_pan()

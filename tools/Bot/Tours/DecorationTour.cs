@@ -83,7 +83,7 @@ sealed class DecorationTour : Tour
 
     void HoldSofa()
     {
-        var sofa = Stage.FindAll<DecorateTouchArea>().First(static touch => touch.Item.id == 1);
+        var sofa = Stage.FindAll<Decorate.TouchArea>().First(static touch => touch.resourceFile.id == 1);
         var place = Game.Finger.PlaceOf(sofa.Node);
         Stage.Pointers.Down(place);
         Game.Run(.35f);

@@ -55,11 +55,12 @@ public sealed class DecorateDataManager : SingletonPersistent<DecorateDataManage
     public List<ItemInfor> GetListItemInforToDo() =>
         dicDecorateInfor.GetValueOrDefault(Saved.StageDeco)?.FindAll(item => !IsUnlocked(item.item_id)) ?? [];
 
-    /// <summary>Moves on to the next stage if nothing is left of this one.</summary>
-    public void CheckStageComplete()
-    {
-        if (dicDecorateInfor.ContainsKey(Saved.StageDeco) && GetListItemInforToDo().Count == 0) Saved.StageDeco++;
-    }
+    /// <summary>The next item to decorate; null when all are.</summary>
+    public ItemInfor? GetItemFocusWhenStart() => GetListItemInforToDo().FirstOrDefault();
+
+    /// <summary>Every item of the stage is decorated. False for a stage that does not exist.</summary>
+    public bool CheckItemIsLastInStage(int stage) =>
+        dicDecorateInfor.TryGetValue(stage, out var items) && items.TrueForAll(item => IsUnlocked(item.item_id));
 
     public int GetNumStage() => reward_stage_data.Count;
 

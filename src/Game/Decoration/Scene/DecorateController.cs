@@ -23,7 +23,7 @@ public sealed class DecorateController : SingletonOnce<DecorateController>
         var half = area.Size / 2;
         camera.SetBound(half.Y, -half.Y, half.X, -half.X);
         camera.UpdateScreenSize(area.Get<DecorateMapItem>()!.default_scale);
-        if (DecorateDataManager.Instance.GetListItemInforToDo() is [var next, ..])
+        if (DecorateDataManager.Instance.GetItemFocusWhenStart() is { } next)
             EventManager.Fire(new DecorateFocusLoadSceneItem(next.item_id));
     }
 
@@ -33,7 +33,7 @@ public sealed class DecorateController : SingletonOnce<DecorateController>
         TopBarManager.Instance.ShowTopBarDeco();
         CheckShowConvertPopup();
         var tutorials = TutorialMapManager.Instance;
-        bool hasTasks = DecorateDataManager.Instance.GetListItemInforToDo().Count > 0;
+        bool hasTasks = DecorateDataManager.Instance.GetItemFocusWhenStart() != null;
         if (hasTasks && tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.DECO, -1, GamePlayManager.currentHotel)) tutorials.StartTutorial();
     }
 

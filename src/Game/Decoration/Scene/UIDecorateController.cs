@@ -42,7 +42,7 @@ public sealed class UIDecorateController : SingletonOnce<UIDecorateController>
 
     /// <summary>The chooser opens when the arrow's ring is full.</summary>
     /// <param name="pointerAt">In the view.</param>
-    public void ActiveArrow(Vector2 pointerAt, DecorateTouchArea target)
+    public void ActiveArrow(Vector2 pointerAt, TouchArea target)
     {
         HideArrow();
         arrow.Active = true;
@@ -58,10 +58,10 @@ public sealed class UIDecorateController : SingletonOnce<UIDecorateController>
         imgBgArrowProcess.Fill = 0;
     }
 
-    public void ShowItemNow(DecorateTouchArea target)
+    public void ShowItemNow(TouchArea target)
     {
         HideArrow();
-        if (DecorateDataManager.Instance.GetItemInfor(target.Item.id) is not { } item) return;
+        if (DecorateDataManager.Instance.GetItemInfor(target.resourceFile.id) is not { } item) return;
         chosen = target.Node;
         DecorateCameraController.Instance!.AddCameraTarget(target.Node);
         uiLeft.SlideOut();

@@ -75,11 +75,12 @@ sealed class DecorationRules : TableRules
     {
         if (Workshop.Stage.Layouts.Check(DecorateController.AreaLayout).Problems.Count > 0) return;
         var scene = Workshop.Stage.Layouts.Make(DecorateController.AreaLayout);
-        var touched = scene.GetAllBelow<DecorateTouchArea>().Select(touch => touch.Item.id);
+        var touched = scene.GetAllBelow<Decorate.TouchArea>().Select(touch => touch.resourceFile.id);
         var listed = area.Items.Select(item => item.item_id);
         Require($"layouts/{DecorateController.AreaLayout}.xml", touched.Order().SequenceEqual(listed.Order()),
             $"It has one touch area for each item of {DecorateDataManager.ItemFile}.");
-        foreach (var item in scene.GetAllBelow<DecorateItem>().Where(item => item.imgNameOverride != "")) ShowsLooks(item.imgNameOverride);
+        foreach (var item in scene.GetAllBelow<Decorate.ResourceFile>().Where(item => item.imgNameOverride != ""))
+            ShowsLooks(item.imgNameOverride);
     }
 
     void CheckCards()

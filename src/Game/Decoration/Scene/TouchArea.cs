@@ -3,7 +3,7 @@ using Lobbyhop.Host.Input;
 namespace Decorate;
 
 /// <summary>Tells a tap on a decorated item from a hold and from a pan. Its node is where the camera looks at the item.</summary>
-public sealed class DecorateTouchArea : Component, IPressHandler
+public sealed class TouchArea : Component, IPressHandler
 {
     /// <summary>In seconds, and in canvas units.</summary>
     const float RequireHoldTime = .1f, DeltaTouch = 30;
@@ -11,7 +11,7 @@ public sealed class DecorateTouchArea : Component, IPressHandler
     Pointer? press;
     float heldSeconds;
 
-    public DecorateItem Item => Node.GetAbove<DecorateItem>()!;
+    public ResourceFile resourceFile => Node.GetAbove<ResourceFile>()!;
 
     static UIDecorateController Display => UIDecorateController.Instance!;
 
@@ -19,17 +19,17 @@ public sealed class DecorateTouchArea : Component, IPressHandler
     {
         this.Listen<DecorateDoItemEvent>(e =>
         {
-            if (e.id == Item.id) Display.ShowItemNow(this);
+            if (e.id == resourceFile.id) Display.ShowItemNow(this);
         });
         this.Listen<DecorateFocusLoadSceneItem>(e =>
         {
-            if (e.id == Item.id) DecorateCameraController.Instance!.LookAt(Node.WorldPosition);
+            if (e.id == resourceFile.id) DecorateCameraController.Instance!.LookAt(Node.WorldPosition);
         });
     }
 
     void IPressHandler.Pressed(Pointer pointer)
     {
-        if (Display.preventTouch || !Item.IsUnlock) return;
+        if (Display.preventTouch || !resourceFile.IsUnlock) return;
         press = pointer;
         heldSeconds = 0;
     }
@@ -55,6 +55,6 @@ public sealed class DecorateTouchArea : Component, IPressHandler
         press = null;
         if (Display.preventTouch) return;
         Display.HideArrow();
-        if (!panned) EventManager.Fire(new DecoratePointerUpEvent(Item.id));
+        if (!panned) EventManager.Fire(new DecoratePointerUpEvent(resourceFile.id));
     }
 }

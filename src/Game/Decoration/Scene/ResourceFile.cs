@@ -3,7 +3,7 @@ using Lobbyhop.Host.Drawing;
 namespace Decorate;
 
 /// <summary>An item in the scene. It shows its saved look, or the one that the chooser previews.</summary>
-public sealed class DecorateItem : Component
+public sealed class ResourceFile : Component
 {
     const float Step = .16f, GlowSeconds = .8f;
     static readonly Color colorItemFocus = new(255, 226, 160);
