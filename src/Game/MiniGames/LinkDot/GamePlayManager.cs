@@ -109,7 +109,7 @@ public sealed class GamePlayManager : MiniGameScreen
     {
         if (!HasBooster(BoostType.MiniGameHint)) return;
         Board!.OnUseBoost();
-        SpendBooster(BoostType.MiniGameHint);
+        UseBooster(BoostType.MiniGameHint);
     }
 
     public void ShowFinish() => ShowFinishPopup(fanfare: false);

@@ -112,13 +112,11 @@ public abstract class MiniGameScreen : Component
         return false;
     }
 
-    protected static void SpendBooster(BoostType type) => DataMiniGame.MinusBooster(type, 1,
-        new() { ["location"] = GameAnalytics.GetTrackingLocation(), ["mini_game_name"] = MiniGameController.GameName });
-
     /// <summary>Spends one and counts it for quests and achievements.</summary>
     protected static void UseBooster(BoostType type)
     {
-        SpendBooster(type);
+        DataMiniGame.MinusBooster(type, 1,
+            new() { ["location"] = GameAnalytics.GetTrackingLocation(), ["mini_game_name"] = MiniGameController.GameName });
         CountBoosterUse();
     }
 

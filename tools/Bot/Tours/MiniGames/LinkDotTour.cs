@@ -20,6 +20,7 @@ sealed class LinkDotTour : MiniGameTour
         Solution.Skip(3).ToList().ForEach(Draw);
         Tap("btnHint");
         Check(Board.IsLinked(0) && !Board.IsLinked(1) && Boosters(BoostType.MiniGameHint) == 2);
+        Expect(1, DataManager.Get().achievement.GetModel(AchievementManager.IdMiniGameBoosters).score);
         Tap("btnBigGift");
         Picture("board");
         Pause(game, () => Tap("btnPause"));
