@@ -15,8 +15,15 @@ public static class GoTo
     public static int GetHotelId(this List<GoButtonActionData> actionData) => actionData.GetInt("hotel_id", AnyHotel);
 
     public static void Popup(string popupName) => PopupManager.Instance.OpenPopup(popupName);
-    public static void WatchAds() => Map.OnClickBtnWatchAds();
     public static void MiniGameShop() => Map.OnClickBtnMiniGame(static hub => hub.OnClickBtnShop());
+
+    /// <summary>Refuses by itself: the map's own hint would lie under the popup, at a button that is not shown yet.</summary>
+    public static void WatchAds()
+    {
+        var rule = TableManager.Instance.tableGlobal.watchAdsUnlock;
+        if (GameUtils.IsFeatureUnlocked(rule)) Map.OnClickBtnWatchAds();
+        else RefuseLocked(rule);
+    }
 
     /// <param name="opener">Closes if the hotel list has to open.</param>
     public static void Play(int hotelId, UIPopup? opener) => InHotel(hotelId, opener, static () => Map.OnClickBtnPlay(null));

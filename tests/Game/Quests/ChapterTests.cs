@@ -128,6 +128,7 @@ public sealed class ChapterTests : IDisposable
         [
             (GoActionChapter.play_popup, "hotel_id", "2", "Unlock Pinewood Lodge"),
             (GoActionChapter.upgrade_popup, "hotel_id", "1", "Coral Bay level 3"),
+            (GoActionChapter.watch_ads_popup, "", "", "Coral Bay level 11"),
             (GoActionChapter.minigame_shop_popup, "", "", "Pinewood Lodge level 5"),
             (GoActionChapter.event_popup, "event_type", "3", "Coral Bay level 15"),
         ];

@@ -211,8 +211,30 @@ sealed class QuestsTour : Tour
         Go(luckybox_popup, UIConstants.UIBubbleAds);
         DataManager.Get().common.SetString("dailybonus_time", "");
         Go(dailybonus_quest, UIConstants.UIDailyBonus);
+        FollowDailyAndAchievementGos();
         TapGo(decorate_popup);
         Game.WaitFor<Decorate.UIDecorateController>();
+    }
+
+    void FollowDailyAndAchievementGos()
+    {
+        (Action? Go, string Popup)[] routes =
+        [
+            (DailyQuestManager.GetActionById(DailyQuestManager.IdQuestUpgrade), UIConstants.UIUpgrade),
+            (DailyQuestManager.GetActionById(DailyQuestManager.IdQuestAds), UIConstants.UIWatchAds),
+            (DailyQuestManager.GetActionById(DailyQuestManager.IdQuestGem), UIConstants.UIShop),
+            (AchievementManager.GetActionByType(GoButtonAction.PLAY_POPUP, []), UIConstants.UILevelGoal),
+            (AchievementManager.GetActionByType(GoButtonAction.UPGRADE_POPUP, []), UIConstants.UIUpgrade),
+            (AchievementManager.GetActionByType(GoButtonAction.SHOP_POPUP, []), UIConstants.UIShop),
+            (AchievementManager.GetActionByType(GoButtonAction.FASHION_POPUP, []), UIConstants.UIFashion),
+            (AchievementManager.GetActionByType(GoButtonAction.MINIGAME_POPUP, []), UIConstants.UIMiniGame),
+        ];
+        foreach (var (go, popup) in routes)
+        {
+            go!();
+            Game.WaitUntil(() => PopupManager.Instance.IsActivePopup(popup), what: popup);
+            Game.ClearMap();
+        }
     }
 
     /// <summary>Gives an open quest that action and taps its button.</summary>

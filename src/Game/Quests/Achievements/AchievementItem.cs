@@ -18,7 +18,7 @@ public sealed class AchievementItem : Component
     {
         btnClaim.AddListener(OnClickBtnClaim);
         btnGo.AddListener(() => AchievementManager.GetActionByType(currentData.go_action_type, currentData.go_action_data)?.Invoke());
-        btnGoDis.AddListener(() => AchievementManager.ExplainLocked(currentData));
+        btnGoDis.AddListener(() => AchievementManager.GetActionGoDisByType(currentData)?.Invoke());
     }
 
     public void Init(AchievementData data)

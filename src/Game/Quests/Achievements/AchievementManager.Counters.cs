@@ -11,12 +11,10 @@ public static partial class AchievementManager
 
     public static void GameWinEvent(int numCoin, int numSmile)
     {
-        Add(IdCoins, numCoin);
-        DailyQuestManager.AddScoreCoin(numCoin);
+        CountEarnCoin(numCoin);
         CountAddSmileCus(numSmile);
-        Add(IdWinStreak);
-        if (OfHotel(AchievementType.CountWinLevel, GamePlayManager.currentHotel) is { } levels)
-            Set(levels.id, GamePlayManager.currentLevel);
+        CountWinLevelArrow();
+        CountWinLevelInRest();
         CountServeFood();
         DailyQuestManager.AddScoreWinLevel();
     }
@@ -87,6 +85,19 @@ public static partial class AchievementManager
     {
         foreach (var row in database.FindAll(row => row.type == AchievementType.CountWinLevel))
             Set(row.id, DataManager.Get().GetHotelLevel(row.hotelId));
+    }
+
+    static void CountEarnCoin(int numCoin)
+    {
+        Add(IdCoins, numCoin);
+        DailyQuestManager.AddScoreCoin(numCoin);
+    }
+
+    static void CountWinLevelArrow() => Add(IdWinStreak);
+
+    static void CountWinLevelInRest()
+    {
+        if (OfHotel(AchievementType.CountWinLevel, GamePlayManager.currentHotel) is { } row) Set(row.id, GamePlayManager.currentLevel);
     }
 
     static void CountServeFood()

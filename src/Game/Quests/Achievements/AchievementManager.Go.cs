@@ -18,11 +18,11 @@ public static partial class AchievementManager
         _ => null,
     };
 
-    /// <summary>Tells the player what has to open first.</summary>
-    public static void ExplainLocked(AchievementData row)
+    /// <summary>The action tells the player what has to open first; null if nothing is locked.</summary>
+    public static Action? GetActionGoDisByType(AchievementData row)
     {
-        if (LockedFeature(row) is { } rule) GoTo.RefuseLocked(rule);
-        else if (LockedHotel(row) is { } hotel) GoTo.RefuseLockedHotel(hotel);
+        if (LockedFeature(row) is { } rule) return () => GoTo.RefuseLocked(rule);
+        return LockedHotel(row) is { } hotel ? () => GoTo.RefuseLockedHotel(hotel) : null;
     }
 
     static UnlockData? LockedFeature(AchievementData row)

@@ -32,11 +32,14 @@ public sealed class ChapterController : UIPopup
 
     protected override void InitEvents()
     {
-        btnBack.AddListener(() => TurnPage(-1, "ClickBtnBackChapter"));
-        btnNext.AddListener(() => TurnPage(1, "ClickBtnNextChapter"));
+        btnBack.AddListener(OnClickBtnBack);
+        btnNext.AddListener(OnClickBtnNext);
         ChapterManager.OnChapterDataChangeEvent += Refresh;
         WhenDestroyed(() => ChapterManager.OnChapterDataChangeEvent -= Refresh);
     }
+
+    public void OnClickBtnBack() => TurnPage(-1, "ClickBtnBackChapter");
+    public void OnClickBtnNext() => TurnPage(1, "ClickBtnNextChapter");
 
     void TurnPage(int step, string eventName)
     {

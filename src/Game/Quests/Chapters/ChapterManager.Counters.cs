@@ -8,16 +8,23 @@ public static partial class ChapterManager
     /// <param name="numHeart">The level's smiles.</param>
     public static void GameWinEvent(int level, int hotelId, int numCoin, int numLike, int numHeart)
     {
-        Set(Counting(gp_complete_level_in_hotel, c => c.hotel == hotelId), level);
-        Add(Counting(gp_count_level_wins, c => c.hotel == 0 || c.hotel == hotelId));
-        Add(Counting(gp_complete_level_streak));
-        Add(Counting(gp_earn_like, gp_earn_like_in_hotel, c => c.hotel == hotelId), numLike);
-        Add(Counting(gp_earn_heart, gp_earn_heart_in_hotel, c => c.hotel == hotelId), numHeart);
-        Add(Counting(gp_earn_coin, gp_earn_coin_in_hotel, c => c.hotel == hotelId), numCoin);
+        CountGpCompleteLevelInHotel(level, hotelId);
+        CountGpLevelWins(hotelId);
+        CountGpCompleteLevelStreak();
+        CountGpEarnLike(numLike, hotelId);
+        CountGpEarnHeart(numHeart, hotelId);
+        CountGpEarnCoin(numCoin, hotelId);
     }
 
     /// <summary>A level was lost or left: unfinished streaks start again.</summary>
     public static void GameLoseEvent() => Set(Counting(gp_complete_level_streak).Where(IsUnfinished), 0);
+
+    static void CountGpCompleteLevelInHotel(int level, int hotelId) => Set(Counting(gp_complete_level_in_hotel, In(hotelId)), level);
+    static void CountGpLevelWins(int hotelId) => Add(Counting(gp_count_level_wins, c => c.hotel == 0 || c.hotel == hotelId));
+    static void CountGpCompleteLevelStreak() => Add(Counting(gp_complete_level_streak));
+    static void CountGpEarnLike(int numLike, int hotelId) => Add(Counting(gp_earn_like, gp_earn_like_in_hotel, In(hotelId)), numLike);
+    static void CountGpEarnHeart(int numHeart, int hotelId) => Add(Counting(gp_earn_heart, gp_earn_heart_in_hotel, In(hotelId)), numHeart);
+    static void CountGpEarnCoin(int numCoin, int hotelId) => Add(Counting(gp_earn_coin, gp_earn_coin_in_hotel, In(hotelId)), numCoin);
 
     /// <param name="level">The item's level after the upgrade; the score is the number of upgrades.</param>
     public static void CountGpUpgradeItem(int itemId, int hotelId, int level) =>
@@ -25,13 +32,12 @@ public static partial class ChapterManager
 
     public static void CountGpCleanRoom(int hotelId)
     {
-        if (GamePlayManager.currentMode == LevelModeType.Normal)
-            Add(Counting(gp_clean_room, gp_clean_room_in_hotel, c => c.hotel == hotelId));
+        if (GamePlayManager.currentMode == LevelModeType.Normal) Add(Counting(gp_clean_room, gp_clean_room_in_hotel, In(hotelId)));
     }
 
     public static void CountGpServeFoodInHotel(IReadOnlyDictionary<string, int> dicFoodServe)
     {
-        foreach (var quest in Counting(gp_serve_food_in_hotel, c => c.hotel == GamePlayManager.currentHotel))
+        foreach (var quest in Counting(gp_serve_food_in_hotel, In(GamePlayManager.currentHotel)))
             Add([quest], quest.config_count.GetFoodNames().Sum(dicFoodServe.GetValueOrDefault));
     }
 
@@ -102,6 +108,7 @@ public static partial class ChapterManager
     static IEnumerable<QuestItem> Counting(CountType general, CountType specific, Predicate<ConfigCount> filter) =>
         Counting(general).Concat(Counting(specific, filter));
 
+    static Predicate<ConfigCount> In(int hotelId) => count => count.hotel == hotelId;
     static bool IsUnfinished(QuestItem quest) => !CheckQuestIdCanClaim(quest.quest_id);
 
     static void Add(IEnumerable<QuestItem> quests, int amount = 1)

@@ -41,8 +41,10 @@ public sealed class ChapterProgress : Component
         progress.Node.Active = !future;
         progress.txtProgress.Node.Active = !claimed;
         btnClaim.Node.Active = ready;
-        btnComplete.Active = imgTicker.Active = claimed;
-        imgLock.Active = txtRewardTipUnlock.Node.Active = future;
+        btnComplete.Active = claimed;
+        imgTicker.Active = claimed;
+        imgLock.Active = future;
+        txtRewardTipUnlock.Node.Active = future;
         txtRewardTip.Active = !claimed && !ready && !future;
         imgChest.Picture = claimed ? "chapter_chest_open" : "chapter_chest";
         imgChest.Tint = future ? locked : Color.White;

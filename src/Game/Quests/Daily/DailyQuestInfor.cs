@@ -22,7 +22,8 @@ public sealed class DailyQuestInfor : Component
         DailyQuestItem.Describe(quest, txtContent, iconType);
         Node.Scale = new(.5f);
         Node.Sequence().Append(Node.ScaleTo(1.05f, BounceStep)).Append(Node.ScaleTo(.98f, BounceStep)).Append(Node.ScaleTo(1, BounceStep));
-        imgProcess.Fill = imgDone.Fill = 0;
+        imgProcess.Fill = 0;
+        imgDone.Fill = 0;
         float part = (float)DailyQuestManager.GetScore(quest) / quest.goal;
         Node.Count(0f, part, FillSeconds, filled => imgProcess.Fill = filled);
         if (part >= 1) Node.Count(0f, 1f, TickSeconds, filled => imgDone.Fill = filled).Delayed(FillSeconds);
