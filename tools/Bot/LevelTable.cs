@@ -28,7 +28,8 @@ sealed class LevelTable(int hotel, float reaction)
             {
                 rates.Add(100.0 * won.Count / all.Count);
                 string mark = lessons.Contains(level) ? "*" : " ";
-                Console.WriteLine($"{level,5}{mark} {rates[^1],4:f0}%  {Averages(all)}  {coins,5}  {LostBy(all),-18} {bought,-30} {purse.Coins,5}");
+                Console.Write($"{level,5}{mark} {rates[^1],4:f0}%  {Averages(all)}  {coins,5}  ");
+                Console.WriteLine($"{LostBy(all),-18} {bought,-30} {purse.Coins,5}");
             }
             purse.Earn(coins);
         }

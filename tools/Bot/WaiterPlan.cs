@@ -29,8 +29,8 @@ sealed class WaiterPlan
         var ready = open.FindAll(w => w.Item != null && spare.Remove(w.Item));
         var raw = open.Except(ready).Where(w => SourceOf(w.Item)?.Needs is { } needs && spare.Remove(needs)).ToList();
         bool hurry = ready.Concat(raw).Any(static w => w.Urgency >= Wish.Pressing);
-        if (freeHands > 0 && !hurry && open.Except(ready).Except(raw).Select(FirstStepFor).FirstOrDefault(static s => s != null) is { } source)
-            return source.Thing.touchArea;
+        var fetch = open.Except(ready).Except(raw).Select(FirstStepFor).FirstOrDefault(static s => s != null);
+        if (freeHands > 0 && !hurry && fetch != null) return fetch.Thing.touchArea;
         if (open.Find(w => w.Item == null || ready.Contains(w) || raw.Contains(w)) is { } next)
             return raw.Contains(next) ? SourceOf(next.Item)!.Thing.touchArea : next.Place.touchArea;
         return freeHands <= 0 && jobs.Count == 0 ? HandToEmpty() : null;
