@@ -26,7 +26,7 @@ public sealed record LevelRun(bool Won, GamePreviousState Reason, int Score, int
         var (data, count, reason) = (game.Level.currentLevelData, GamePlayManager.dataCount, GamePlayManager.previousState);
         int left = UiTopbarGameplay.Instance!.GetTimeRemain();
         for (float time = 0; time < Cheering && GamePlayManager.previousState != GamePreviousState.Win; time += BotGame.Step) game.Frame();
-        return new(GamePlayManager.previousState == GamePreviousState.Win, reason, APIManager.GetGameScore(data, count), APIManager.GetLevelGoal(data), data.num_cus,
-            left, CurrencyManager.GetCoin(task.Hotel), count.no_expire);
+        return new(GamePlayManager.previousState == GamePreviousState.Win, reason, APIManager.GetGameScore(data, count),
+            APIManager.GetLevelGoal(data), data.num_cus, left, CurrencyManager.GetCoin(task.Hotel), count.no_expire);
     }
 }

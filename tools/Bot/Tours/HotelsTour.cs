@@ -29,7 +29,7 @@ sealed class HotelsTour : Tour
         Picture($"help{hotel}");
         Tap("btnCloseHelp");
         Tap("btnContinue");
-        Game.PlayLevel(reaction: .5f);
+        Game.PlayEasyLevel();
         Game.WaitFor<UIGameWin>();
         Expect(level, DataManager.Get().GetHotelLevel(hotel));
     }
