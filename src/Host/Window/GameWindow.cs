@@ -94,7 +94,7 @@ public sealed unsafe class GameWindow : IDisposable
     void ShowReminder()
     {
         if (options.TakeReminder?.Invoke() is not { } text) return;
-        SDL_SetWindowTitle(window, $"{options.Title}: {text}");
+        WindowTitle.Set(window, $"{options.Title}: {text}");
         SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
@@ -119,7 +119,7 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 stage.SetPaused(false);
-                SDL_SetWindowTitle(window, options.Title);
+                WindowTitle.Set(window, options.Title);
                 place.Remember();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
