@@ -1,6 +1,6 @@
 namespace GamePlay;
 
-/// <summary>What analytics hear about a run, whatever came of it.</summary>
+/// <summary>The analytics parameters that all results of a run share.</summary>
 static class LevelReport
 {
     public static Dictionary<string, object> Goals(LevelData level) => new()
@@ -43,4 +43,7 @@ static class LevelReport
         get => PlayerPrefsManager.GetInt(GameAnalytics.GetLevelFormat());
         set => PlayerPrefsManager.SetInt(GameAnalytics.GetLevelFormat(), value);
     }
+
+    /// <summary>Deletes the counter, so that the save does not keep a key for every level ever won.</summary>
+    public static void ForgetLosses() => DataUtils.DeleteKey(GameAnalytics.GetLevelFormat());
 }

@@ -44,7 +44,7 @@ public sealed class WinReward
         GameAnalytics.TrackEventGamePlayOld("GameWin", report);
         GameAnalytics.SetLastLevelWin();
         GameAnalytics.SetTotalStar();
-        LevelReport.TimesLost = 0;
+        LevelReport.ForgetLosses();
         MediationAdsController.CountLevelWin();
         Decorate.DecorateManager.AddCardWin(level.card_deco);
     }

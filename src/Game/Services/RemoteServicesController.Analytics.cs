@@ -1,6 +1,6 @@
 using Lobbyhop.Host.Device;
 
-// The way of all reports to the analytics services.
+// Sends events and user properties to the analytics service.
 public sealed partial class RemoteServicesController
 {
     /// <summary>Integers and doubles are sent as numbers, everything else as text. A null value drops the event.</summary>

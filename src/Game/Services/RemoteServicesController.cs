@@ -14,7 +14,7 @@ public sealed partial class RemoteServicesController : SingletonPersistent<Remot
 
     bool isCallDownloadData;
 
-    /// <summary>None until one could be read.</summary>
+    /// <summary>Null until a configuration was parsed.</summary>
     public APIServerCfg? apiServerConfig { get; set; }
 
     /// <summary>Empty when the parameter is not there.</summary>
@@ -30,7 +30,7 @@ public sealed partial class RemoteServicesController : SingletonPersistent<Remot
 
     void InitDownloadData() => Run(StartOnce());
 
-    /// <summary>Whoever asks first starts the game.</summary>
+    /// <summary>Only the first call starts the boot chain.</summary>
     IEnumerator<Wait> StartOnce()
     {
         yield return Wait.Seconds(BeforeStart);

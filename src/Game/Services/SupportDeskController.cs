@@ -1,4 +1,4 @@
-/// <summary>The support desk, which is a set of web pages without a contact form; letters go through <see cref="SupportMail"/>.</summary>
+/// <summary>The support desk, which is a set of web pages without a contact form; mails go through <see cref="SupportMail"/>.</summary>
 public static class SupportDeskController
 {
     /// <summary>The page has a section for each language, named by its code.</summary>

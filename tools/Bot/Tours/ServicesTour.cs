@@ -118,7 +118,10 @@ sealed class ServicesTour : Tour
         Check(Hearts > 0);
         Game.ClearMap();
 
+        string lossCounter = $"001_001_{LevelManager.GetNextLevelPlay(1):000}";
+        PlayerPrefsManager.SetInt(lossCounter, 2);
         Game.WinLevel();
+        Check(!DataUtils.HasKey(lossCounter));
         Game.ClearMap();
         // Long enough for a gift of unlimited hearts to run out.
         Game.Leave(TimeSpan.FromHours(3));

@@ -1,4 +1,4 @@
-/// <summary>What the map shows by itself of the daily bonus.</summary>
+/// <summary>The daily bonus in the map's chain of automatic popups.</summary>
 public static class DailyBonusSteps
 {
     /// <summary>Today's bonus, until it is claimed.</summary>

@@ -23,6 +23,7 @@ public sealed class WatchAdsItem : Component
         chestRoot.Active = step.IsChest;
         rewardItem.Node.Active = !step.IsChest;
         rewardItem.SetData(step.reward[0]);
+        rewardItem.SetText2(step.reward[0]);
     }
 
     /// <param name="number">This step's place on the ladder, from 1.</param>

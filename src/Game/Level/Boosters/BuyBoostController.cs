@@ -34,7 +34,8 @@ public sealed class BuyBoostController : UIPopup
         if (CurrencyManager.GetGem() < boostData.cost) UIUtils.OpenSmallIAP(boostData.cost);
         else Buy();
         if (GamePlayManager.Instance is { inGame: true })
-            GameAnalytics.TrackEventGamePlayOld("Gp_BuyBoostClickBuy", new() { ["boost_type"] = boostData.type, ["boost_name"] = boostData.name });
+            GameAnalytics.TrackEventGamePlayOld("Gp_BuyBoostClickBuy",
+                new() { ["boost_type"] = boostData.type, ["boost_name"] = boostData.name });
     }
 
     void Buy()

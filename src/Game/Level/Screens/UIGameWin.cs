@@ -37,7 +37,8 @@ public sealed partial class UIGameWin : UIPopup
         closeBtn.Node.Active = nextBtn.Node.Active = !great;
         btnWatchAd.Node.Active = GameUtils.IsFeatureUnlockedCompleteLevel(Rules.unlockAdsWin)
             && WatchAdsManager.CanWatchAdsDoubleCoin() && AllAdsManager.Instance.IsCanShowRewardedVideo();
-        if (GamePlayManager.currentHotel == 1 && GamePlayManager.currentLevel <= LevelsThatStartAds) MediationAdsController.Instance.DoInit();
+        if (GamePlayManager.currentHotel == 1 && GamePlayManager.currentLevel <= LevelsThatStartAds)
+            MediationAdsController.Instance.DoInit();
     }
 
     protected override void InitEvents()

@@ -69,7 +69,7 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
         if (DataLoginUtils.SyncUserId != 0 && DataLoginUtils.SyncUserId != reply.userId) GameUtils.DeleteKeyCacheChangeName();
         DataLoginUtils.SyncLoginType = loginType;
         DataLoginUtils.SyncUserId = reply.userId;
-        if (reply.start_version != "") GameAnalytics.SetAllUserProperty("start_version", reply.start_version);
+        if (reply.start_version != "") GameAnalytics.SetAnalyticsProperty("start_version", reply.start_version);
         if (loginType == 1) DataLoginUtils.SocialAvatarUrl = reply.avatar_url;
 
         // A name that was chosen offline is newer than the server's.

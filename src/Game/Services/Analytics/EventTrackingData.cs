@@ -1,4 +1,4 @@
-/// <summary>An event of the statistics that the attribution service hears of, under its own name.</summary>
+/// <summary>Maps an analytics event to a token of the attribution service.</summary>
 public sealed class EventTrackingData
 {
     public string analytics_event = "";

@@ -1,6 +1,6 @@
 using Lobbyhop.Host.Interface;
 
-/// <summary>Does the player like it here? Praise goes to the store, anything else to the people behind the game.</summary>
+/// <summary>Asks for a rating in the store, and offers a feedback mail instead.</summary>
 public sealed class UIRate : UIPopup
 {
     public Button btnRate = null!, btnLater = null!;

@@ -9,7 +9,7 @@ public static class UISupport
     public static bool HasRated => Saved.GetInt(KeyRate) == 1;
     static bool IsOpen => GameUtils.IsFeatureUnlocked(Rules.unlockRate);
 
-    /// <summary>The first time there is a present.</summary>
+    /// <summary>The thank-you reward comes before the first prompt, and only once.</summary>
     public static bool CanAutoShowRateReward() => IsOpen && Saved.GetInt(KeyClaimRate) != 1;
 
     public static bool CanShowRate()
@@ -18,7 +18,7 @@ public static class UISupport
         return Saved.GetInt(KeyCountPlayRate) >= steps[Math.Min(Saved.GetInt(KeyShowRate), steps.Count - 1)];
     }
 
-    /// <summary>A level was won.</summary>
+    /// <summary>Counts a won level towards the next prompt.</summary>
     public static void CountPlayRate()
     {
         if (IsOpen && !HasRated) Add(KeyCountPlayRate);
