@@ -60,7 +60,7 @@ sealed class MiniGameHubTour : MiniGameTour
     {
         Game.ClearUntil(() => TutorialMapManager.Instance.tutorialMapData?.save_key == "minigame_unlock", "the tutorial");
         Check(UIMap.Instance!.btnMiniGame.redDot!.Active);
-        for (int step = 1; step <= 3; step++)
+        for (int step = 1; step <= 4; step++)
         {
             Game.Run(1.5f);
             Picture("tutorial");
