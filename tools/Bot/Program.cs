@@ -4,6 +4,7 @@ const string Help = """
     Plays the game without a window and tells how it went. It ends with 1 on a failure or a logged error.
 
       tour [NAME ...] --pictures FOLDER --language de               features from the map and back; without a name all
+      window                                                        in a window after all, with the real mouse (X11 and xdotool)
       levels --hotel 1 --from 1 --to 40 --runs 20 --reaction 0.8    a line a level
       career --until-hotel 2 --reaction 0.8 --seed 1                from the first start on, as a newcomer;
                                                                     --until-level 7 stops there,
@@ -19,6 +20,7 @@ try
         ["tour", .. var rest] => Tours(new(rest, "pictures", "language")),
         ["levels", .. var rest] => Levels(new(rest, "hotel", "from", "to", "runs", "reaction")),
         ["career", .. var rest] => Career(new(rest, "until-hotel", "until-level", "reaction", "seed", "pictures", "data")),
+        ["window"] => WindowRun.Play(),
         [Workers.Command] => Work(),
         _ => throw new ArgumentException("What should the bot do?"),
     };

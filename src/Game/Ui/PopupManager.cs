@@ -77,9 +77,6 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
         uiPool.Clear();
     }
 
-    /// <summary>False for a feature whose screen is still to come: what leads there stays hidden.</summary>
-    public bool HasScreen(string popupName) => Stage.Layouts.Has(UIConstants.LayoutOf(popupName));
-
     static bool IsOpen(UIPopup popup) => popup is { Alive: true, Node.Active: true };
 
     public bool IsActivePopup(string popupName) => uiPool.TryGetValue(popupName, out var popup) && IsOpen(popup);

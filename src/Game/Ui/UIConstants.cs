@@ -20,14 +20,12 @@ public static class UIConstants
     public const string UILanguage = Root + "Map/UILanguage";
     public const string UIChooseData = Root + "Map/UIChooseData";
     public const string UIChooseDataAuto = Root + "Map/UIChooseDataAuto";
-    public const string UIRewardHotel = Root + "Map/UIRewardHotel";
     public const string UICompletedHotel = Root + "Map/UICompletedHotel";
     public const string UIComingSoon = Root + "Map/UIComingSoon";
     public const string UIEmail = Root + "Map/UIEmail";
     public const string UILoadIndicator = Root + "Map/UILoadIndicator";
     public const string UIMap = Root + "Map/UIMap";
     public const string UINavi = Root + "Map/UINavi";
-    public const string UIReward = Root + "Map/UIReward";
     public const string UIAchievement = Root + "Map/UIAchievement";
     public const string UIDoubleReward = Root + "Map/UIDoubleReward";
     public const string UIStarterPack = Root + "Map/UIStarterPack";
@@ -98,12 +96,8 @@ public static class UIConstants
     public const string UIHalloween = Root + "EventHalloween/UIHalloween";
 
     public const string UIDailyBonus = Root + "Map/DailyBonus/UIDailyBonus";
-    public const string UIFreeReward = "prefabs/ui/map/UIFreeReward";
-    public const string UIDailyTask = "prefabs/ui/map/UIDailyTask";
-    public const string UILoadingScene = "prefabs/ui/map/UILoadingScene";
     public const string UITopBar = "prefabs/ui/map/UITopBar";
     public const string UILoading = "prefabs/ui/loading/UILoading";
-    public const string UILoadingNew = "prefabs/ui/loading/UILoadingNew";
 
     /// <summary>All of them, for tests and for names that come from outside.</summary>
     public static IReadOnlyList<string> All { get; } =

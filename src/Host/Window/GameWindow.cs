@@ -23,13 +23,16 @@ public sealed unsafe class GameWindow : IDisposable
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly PosixSignalRegistration[] signals;
     readonly GCHandle self;
+    readonly Action<Stage> draw;
     double lastFrame;
     bool shown, closed;
 
     /// <exception cref="NoWindowException">There is no screen to open one on.</exception>
     public GameWindow(Stage stage, WindowOptions options)
     {
-        (this.stage, this.options) = (stage, options);
+        this.stage = stage;
+        this.options = options;
+        draw = Draw;
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoWindowException(SDL_GetError());
         X11Errors.Survive();
         window = Open(out screen);
@@ -72,7 +75,6 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Plays until the player closes the window; everything is saved then.</summary>
     public void Run()
     {
-        Action<Stage> draw = Draw;
         while (!closed)
         {
             if (stage.Paused)
@@ -82,13 +84,25 @@ public sealed unsafe class GameWindow : IDisposable
                 stage.Frame(SinceLastFrame());
                 ShowReminder();
             }
-            SDL_Event e;
-            while (SDL_PollEvent(&e)) Handle(e);
+            HandleEvents();
             if (stage.Paused || closed) continue;
             stage.Frame(SinceLastFrame(), draw);
             pacer.Rest(RefreshRate());
         }
         stage.Quit();
+    }
+
+    /// <summary>One frame, for a caller that keeps the time itself instead of calling <see cref="Run"/>.</summary>
+    public void Frame(double seconds)
+    {
+        HandleEvents();
+        stage.Frame(seconds, draw);
+    }
+
+    void HandleEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) Handle(e);
     }
 
     void ShowReminder()

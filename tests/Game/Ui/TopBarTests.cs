@@ -18,23 +18,22 @@ public sealed class TopBarTests : IDisposable
     }.Where(c => c.Root.Active).Select(c => c.Name));
 
     /// <summary>Gems can be added where there is a shop.</summary>
-    static string Plus => PopupManager.Instance.HasScreen(UIConstants.UIShop) ? " +" : "";
 
     [Fact]
     public void Popups_lay_what_they_want_to_see_on_the_bar_and_take_it_off_again()
     {
         Manager.ResetDefault();
-        Assert.Equal("heart coin gem" + Plus, Shown);
+        Assert.Equal("heart coin gem +", Shown);
         Manager.ShowTopBarMiniGame(hotelId: 2);
         Manager.ShowTopBarDeco(showAddBtn: false);
         int order = Bar.Node.Order!.Value;
         Assert.Equal("gem deco", Shown);
         Manager.UpdateTopBarConfig();
-        Assert.Equal("gem boost ruby stone" + Plus, Shown);
+        Assert.Equal("gem boost ruby stone +", Shown);
         Assert.True(Bar.Node.Order > order);
         Manager.UpdateTopBarConfig();
         Manager.UpdateTopBarConfig();
-        Assert.Equal(("heart coin gem" + Plus, 1), (Shown, Bar.Node.Order));
+        Assert.Equal(("heart coin gem +", 1), (Shown, Bar.Node.Order));
     }
 
     [Fact]

@@ -37,7 +37,8 @@ public sealed class Finger(Stage stage)
 
     public bool Reaches(Component thing) => Find(thing) != null;
 
-    Vector2? Find(Component thing)
+    /// <summary>A point of the view at which a tap reaches the thing; null if there is none.</summary>
+    public Vector2? Find(Component thing)
     {
         if (!thing.IsActive) return null;
         stage.DrawList.Collect(stage.Root);

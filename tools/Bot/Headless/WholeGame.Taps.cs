@@ -30,7 +30,10 @@ public sealed partial class WholeGame
     public void Tap(Component thing) => Tap(() => [thing], thing.Node.Path);
 
     /// <summary>Whether a thing of that name can be tapped now, without scrolling.</summary>
-    public bool CanTap(string name) => Tappable(name).Any(t => TakesTaps(t) && Finger.Reaches(t));
+    public bool CanTap(string name) => PlaceToTap(name) != null;
+
+    /// <summary>Where in the view a thing of that name can be tapped now; null if nowhere.</summary>
+    public Vector2? PlaceToTap(string name) => Tappable(name).Where(TakesTaps).Select(Finger.Find).FirstOrDefault(static place => place != null);
 
     void Tap(Func<IEnumerable<Component>> candidates, string name)
     {

@@ -1,6 +1,8 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Lobbyhop.Host.Device;
 using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Window;
 using Lobbyhop.LocalServices;
 
 namespace Lobbyhop.Bot;
@@ -34,6 +36,9 @@ public sealed partial class WholeGame : IDisposable
     /// <summary>Of the current device.</summary>
     public string DataFolder { get; private set; }
 
+    /// <summary>While set, frames are drawn into this window and take their input from it.</summary>
+    public GameWindow? Window { get; set; }
+
     public event Action? FramePassed;
 
     public void Frame() => Frame(BotGame.Step);
@@ -43,7 +48,8 @@ public sealed partial class WholeGame : IDisposable
         // However long this machine takes to fetch and to prepare, for the player it is a frame.
         SpinWait.SpinUntil(() => !Stage.IsPreparing, patience);
         Time.Advance(TimeSpan.FromSeconds(seconds));
-        Stage.Frame(seconds);
+        if (Window == null) Stage.Frame(seconds);
+        else Window.Frame(seconds);
         FramePassed?.Invoke();
     }
 
@@ -65,9 +71,10 @@ public sealed partial class WholeGame : IDisposable
     /// <summary>For what takes real time that the stage does not know of, such as a message on a socket. Hardly any game time passes.</summary>
     public void WaitForThreads(Func<bool> happened, [CallerArgumentExpression(nameof(happened))] string what = "")
     {
-        for (int milliseconds = 0; !happened(); milliseconds += 2)
+        var waited = Stopwatch.StartNew();
+        while (!happened())
         {
-            if (milliseconds > patience.TotalMilliseconds) throw Failure($"Waited in vain for {what}");
+            if (waited.Elapsed > patience) throw Failure($"Waited in vain for {what}");
             Thread.Sleep(2);
             Frame(.0005);
         }

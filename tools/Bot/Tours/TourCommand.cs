@@ -38,8 +38,7 @@ static class TourCommand
 
     static void PrintUnopened(HashSet<string> opened)
     {
-        using var stage = new Stage();
-        var left = UIConstants.All.Select(UIConstants.LayoutOf).Where(l => stage.Layouts.Has(l) && !opened.Contains(l))
+        var left = UIConstants.All.Select(UIConstants.LayoutOf).Where(l => !opened.Contains(l))
             .Except([UIConstants.LayoutOf(UIConstants.UIMap), UIConstants.LayoutOf(UIConstants.UITopBar)]);
         Console.WriteLine($"Popups that were not opened: {string.Join(' ', left.Select(Path.GetFileName).DefaultIfEmpty("none"))}");
     }

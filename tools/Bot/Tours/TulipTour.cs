@@ -103,6 +103,16 @@ sealed class TulipTour : Tour
         Picture("map");
         Expect((4, 3), Standing);
         Tap("btnTulip");
+        BuyHearts();
+    }
+
+    void BuyHearts()
+    {
+        CurrencyManager.SetGem(100);
+        Tap("btnAddHeart");
+        Picture("hearts");
+        Tap("UIBuyHeartTulip/btnBuy");
+        Check(HeartEventManager.GetHeart() > 3 && CurrencyManager.GetGem() < 100);
     }
 
     void FinishStage()

@@ -28,7 +28,7 @@ public abstract class MapButton : Component, IMapButton
 
     public virtual void Refresh()
     {
-        Node.Active = PopupManager.Instance.HasScreen(Popup) && IsShown;
+        Node.Active = IsShown;
         redDot?.Active = Node.Active && IsUnlocked && HasNotice;
     }
 

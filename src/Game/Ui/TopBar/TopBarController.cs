@@ -55,7 +55,7 @@ public sealed partial class TopBarController : Component
         stoneRoot.Node.Active = config.showStone;
         candyRoot.Node.Active = config.showCandy;
         hotelId = config.hotelId;
-        btnAddGem.Node.Active = config.showAddGem && PopupManager.Instance.HasScreen(UIConstants.UIShop);
+        btnAddGem.Node.Active = config.showAddGem;
         if (config.updateText) UpdateUi();
         btnAddCoin.Node.Active = false;
     }

@@ -8,7 +8,9 @@ sealed class LinkDotTour : MiniGameTour
     LinkDot.GamePlayManager game = null!;
 
     LinkDotBoard Board => game.Board!.Board;
-    List<LinkDotData.Line> Solution =>
+    List<LinkDotData.Line> Solution => SolutionOf(game);
+
+    public static List<LinkDotData.Line> SolutionOf(LinkDot.GamePlayManager game) =>
         JsonUtils.DeserializeObject<LinkDotData>(DataFiles.ReadText(LinkDotData.FileOf(game.currentLevel))!)!.l;
 
     protected override void Play()
@@ -43,14 +45,16 @@ sealed class LinkDotTour : MiniGameTour
         Expect(level + 1, game.currentLevel);
     }
 
-    /// <summary>The mouse is reported only where the path turns.</summary>
-    void Draw(LinkDotData.Line line)
+    void Draw(LinkDotData.Line line) => Game.Drag(CornersOf(line, game, Game.Finger));
+
+    /// <summary>The points of a drag so fast that the mouse is reported only where the path turns.</summary>
+    public static Vector2[] CornersOf(LinkDotData.Line line, LinkDot.GamePlayManager game, Finger finger)
     {
         var path = line.v;
         var corners = path.Where((_, i) =>
             i == 0 || i == path.Count - 1 || path[i - 1].x != path[i + 1].x && path[i - 1].y != path[i + 1].y);
-        var spots = corners.Select(point => new Vector2(point.x + .5f, point.y + .5f) / Board.boardSize - new Vector2(.5f));
-        Game.Drag([.. spots.Select(spot => Game.Finger.PlaceOf(game.Board!.Node, spot))]);
+        var spots = corners.Select(point => new Vector2(point.x + .5f, point.y + .5f) / game.Board!.Board.boardSize - new Vector2(.5f));
+        return [.. spots.Select(spot => finger.PlaceOf(game.Board!.Node, spot))];
     }
 
     void RunOutOfTime()
