@@ -5,6 +5,7 @@ const string Help = """
 
       tour [NAME ...] --pictures FOLDER --language de               features from the map and back; without a name all
       window                                                        in a window after all, with the real mouse (X11 and xdotool)
+      storm --seeds 1-20 --steps 2000 --pictures FOLDER             random taps, with restarts, kills, outages and days away
       levels --hotel 1 --from 1 --to 40 --runs 20 --reaction 0.8    a line a level
       career --until-hotel 2 --reaction 0.8 --seed 1                from the first start on, as a newcomer;
                                                                     --until-level 7 stops there,
@@ -18,6 +19,7 @@ try
     bool passed = args switch
     {
         ["tour", .. var rest] => Tours(new(rest, "pictures", "language")),
+        ["storm", .. var rest] => Storms(new(rest, "seeds", "steps", "pictures")),
         ["levels", .. var rest] => Levels(new(rest, "hotel", "from", "to", "runs", "reaction")),
         ["career", .. var rest] => Career(new(rest, "until-hotel", "until-level", "reaction", "seed", "pictures", "data")),
         ["window"] => WindowRun.Play(),
@@ -33,6 +35,9 @@ catch (ArgumentException e)
 }
 
 static bool Tours(CommandLine line) => TourCommand.Run(line.Words, line.Text("language") ?? "en", line.Text("pictures"));
+
+static bool Storms(CommandLine line) =>
+    StormCommand.Run(line.Text("seeds") ?? "1-20", line.Value<int>("steps") ?? 2000, line.Text("pictures"));
 
 static bool Levels(CommandLine line)
 {

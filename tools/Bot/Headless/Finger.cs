@@ -37,11 +37,26 @@ public sealed class Finger(Stage stage)
 
     public bool Reaches(Component thing) => Find(thing) != null;
 
+    /// <summary>Those of the things that can be tapped, each with a place for the tap.</summary>
+    public List<(Component Thing, Vector2 Place)> PlacesOf(IEnumerable<Component> things)
+    {
+        stage.DrawList.Collect(stage.Root);
+        var found = new List<(Component, Vector2)>();
+        foreach (var thing in things)
+            if (FreeSpotOf(thing) is { } place) found.Add((thing, place));
+        return found;
+    }
+
     /// <summary>A point of the view at which a tap reaches the thing; null if there is none.</summary>
     public Vector2? Find(Component thing)
     {
         if (!thing.IsActive) return null;
         stage.DrawList.Collect(stage.Root);
+        return FreeSpotOf(thing);
+    }
+
+    Vector2? FreeSpotOf(Component thing)
+    {
         foreach (var spot in spots)
             if (PlaceOf(thing.Node, spot) is var place && Hits(place, thing)) return place;
         return null;

@@ -12,8 +12,8 @@ public sealed partial class WholeGame
     static readonly Vector2 corner = new(-600, -340);
 
     public bool IsOnMap => Stage.Scenes.Name == SCENE_NAME.Map && UIMap.Instance != null && Stage.Find<LoadingController>() == null;
-    bool IsMapFree => IsOnMap && UIMap.IsFree() && Finger.Reaches(UIMap.Instance!.btnPlay2);
-    static bool IsLevelRunning => GamePlayManager.Instance is { inGame: true } && !GamePlayManager.hasGameResult;
+    public bool IsMapFree => IsOnMap && UIMap.IsFree() && Finger.Reaches(UIMap.Instance!.btnPlay2);
+    public static bool IsLevelRunning => GamePlayManager.Instance is { inGame: true } && !GamePlayManager.hasGameResult;
 
     /// <summary>Whatever the map then shows by itself stays open.</summary>
     public void WaitForMap() => WaitUntil(() => IsOnMap, 60);

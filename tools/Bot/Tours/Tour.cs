@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
-using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Bot;
 
@@ -10,10 +9,7 @@ namespace Lobbyhop.Bot;
 /// </summary>
 public abstract partial class Tour
 {
-    /// <summary>Frames between two looks at the texts on the screen.</summary>
-    const int TextInterval = 10;
-
-    readonly HashSet<string> opened = [];
+    readonly ScreenWatch watch = new();
     WholeGame? game;
     string language = "en";
     string? pictures;
@@ -47,7 +43,7 @@ public abstract partial class Tour
             tour.game?.Dispose();
         }
         LoggedErrors.ThrowIfAny();
-        return tour.opened;
+        return tour.watch.Opened;
     }
 
     protected abstract void Play();
@@ -59,7 +55,7 @@ public abstract partial class Tour
         game?.Dispose();
         game = null;
         game = new WholeGame(start with { Language = language });
-        game.FramePassed += Look;
+        watch.Watch(game);
         if (clearMap) game.ClearMap();
     }
 
@@ -86,20 +82,8 @@ public abstract partial class Tour
         Game.Picture(Path.Combine(pictures, $"{NameOf(GetType())}_{language}_{++pictureCount:00}_{name}.png"));
     }
 
-    void Look()
-    {
-        if (Stage.Clock.FrameCount % TextInterval != 0) return;
-        foreach (var popup in Stage.FindAll<UIPopup>()) opened.Add(UIConstants.LayoutOf(popup.popupName));
-        foreach (var label in Stage.FindAll<Label>())
-            if (Untranslated().IsMatch(label.Text)) throw Game.Failure($"The text \"{label.Text}\" of {label.Node.Path} is missing");
-    }
-
     static string NameOf(Type tour) => WordStart().Replace(tour.Name[..^nameof(Tour).Length], "-$0").ToLowerInvariant();
 
     [GeneratedRegex("(?<!^)[A-Z]")]
     private static partial Regex WordStart();
-
-    /// <summary>A term such as "Map/level" or "no_video_available", or a parameter that was not filled in.</summary>
-    [GeneratedRegex(@"^[A-Z][A-Za-z]+/[a-z_]\w+$|^[a-z]+(_[a-z0-9]+)+$|\{\[\w+\]\}")]
-    private static partial Regex Untranslated();
 }

@@ -11,7 +11,7 @@ static class TourCommand
     {
         if (names.FirstOrDefault(n => !Tour.All.ContainsKey(n)) is { } unknown)
             throw new ArgumentException($"There is no tour '{unknown}', but {string.Join(", ", Tour.All.Keys)}.");
-        var opened = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        var opened = new HashSet<string>();
         bool passed = true;
         foreach (string name in names.Count > 0 ? names : Tour.All.Keys)
         {
@@ -28,18 +28,11 @@ static class TourCommand
                 Console.WriteLine($"FAILED  {name}: {(e is CheckFailedException ? e.Message + PlacesInTour(e) : e)}");
             }
         }
-        PrintUnopened(opened);
+        Console.WriteLine($"Popups that were not opened: {string.Join(' ', ScreenWatch.Unopened(opened).DefaultIfEmpty("none"))}");
         return passed;
     }
 
     static string PlacesInTour(Exception e) => string.Concat(new StackTrace(e, fNeedFileInfo: true).GetFrames()
         .Where(static f => f.GetMethod()?.DeclaringType?.IsSubclassOf(typeof(Tour)) == true)
         .Select(static f => $"\n        at {Path.GetFileName(f.GetFileName())}:{f.GetFileLineNumber()}"));
-
-    static void PrintUnopened(HashSet<string> opened)
-    {
-        var left = UIConstants.All.Select(UIConstants.LayoutOf).Where(l => !opened.Contains(l))
-            .Except([UIConstants.LayoutOf(UIConstants.UIMap), UIConstants.LayoutOf(UIConstants.UITopBar)]);
-        Console.WriteLine($"Popups that were not opened: {string.Join(' ', left.Select(Path.GetFileName).DefaultIfEmpty("none"))}");
-    }
 }

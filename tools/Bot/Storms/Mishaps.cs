@@ -1,0 +1,72 @@
+using Lobbyhop.LocalServices;
+
+namespace Lobbyhop.Bot;
+
+/// <summary>What happens to a game from outside: restarts, kills, lost connections, time away, mail and a second device.</summary>
+sealed class Mishaps(WholeGame game, Random random, Action<string> note)
+{
+    bool onSecondDevice;
+
+    Troubles Troubles => game.Server.Troubles;
+
+    /// <summary>Mostly minutes; otherwise until another day, or until the running events are over.</summary>
+    TimeSpan TimeAway => random.Next(4) switch
+    {
+        0 => TimeSpan.FromHours(random.Next(12, 36)),
+        1 => TimeSpan.FromDays(random.Next(2, 12)),
+        _ => TimeSpan.FromMinutes(random.Next(90)),
+    };
+
+    public void Strike()
+    {
+        // Most outages end with the next mishap.
+        if (Troubles["/"] != null && random.Next(3) > 0) Connect(null, "is online again");
+        switch (random.Next(12))
+        {
+            case 0 or 1: Restart(killed: false); break;
+            case 2 or 3: Restart(killed: true); break;
+            case 4 or 5: Connect(Trouble.Offline, "loses the connection"); break;
+            case 6: Connect(new() { CutAfter = 1 }, "gets no answers, though the server acts"); break;
+            case 7: SendGift(); break;
+            case 8: SwitchDevice(); break;
+            default: Leave(); break;
+        }
+    }
+
+    public void Connect(Trouble? trouble, string what)
+    {
+        note(what);
+        Troubles["/"] = trouble;
+    }
+
+    void Restart(bool killed)
+    {
+        var away = TimeAway;
+        note($"{(killed ? "is killed" : "quits")} and starts {away} later");
+        game.Restart(away, killed);
+    }
+
+    void Leave()
+    {
+        var away = TimeAway;
+        note($"is minimised for {away}");
+        game.Leave(away);
+    }
+
+    void SendGift()
+    {
+        if (DataLoginUtils.SyncUserId <= 0) return;
+        note("gets a mail");
+        var mail = new Mail(MailType.Gift, "A gift", "For you!", "Support") { Gift = """[{"type":1,"number":25}]""" };
+        game.Server.SendMail(DataLoginUtils.SyncUserId, mail);
+    }
+
+    /// <summary>Only with a social login, which is what makes two devices meet.</summary>
+    void SwitchDevice()
+    {
+        if (DataLoginUtils.SyncLoginType != 1) return;
+        note("takes the other device");
+        onSecondDevice = !onSecondDevice;
+        game.SwitchDevice(onSecondDevice ? "second" : "");
+    }
+}
