@@ -88,13 +88,14 @@ public sealed partial class UIBuyFashion : OfferPopup
     protected override void Buy()
     {
         var outfit = data;
-        IAPManager.Instance.BuyProduct(outfit.product_id, () => Grant(outfit), null, outfit.product_price, "BUY_FASHION", "BUY_FASHION");
+        List<GameRewardItem> rewards = [.. outfit.reward, new() { type = RewardType.FASHION, fashion_id = outfit.id }];
+        IAPManager.Instance.BuyProduct(outfit.product_id, () => Grant(outfit, rewards), null, outfit.product_price,
+            "BUY_FASHION", "BUY_FASHION", new(rewards, GoodsKind.Outfit, Pack: outfit.id));
     }
 
-    void Grant(FashionData outfit)
+    void Grant(FashionData outfit, List<GameRewardItem> rewards)
     {
-        var shown = new GameRewardItem { type = RewardType.FASHION, fashion_id = outfit.id };
-        UIUtils.CreatRewardBox(new() { rewards = [.. outfit.reward, shown], onClaim = () => OnBuySuccess(outfit) },
+        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = () => OnBuySuccess(outfit) },
             new() { ["change_type"] = "BUY_FASHION", ["location"] = "Map", ["des"] = outfit.id, ["item_id"] = "fashion_" + outfit.id });
         new FashionOrder(outfit).Deliver();
     }

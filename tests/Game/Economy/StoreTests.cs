@@ -55,7 +55,8 @@ public sealed class StoreTests : IDisposable
     }
 
     void Step() => stage.Frame(.01);
-    void Buy(string product = Gems, Action? grant = null) => Iap.BuyProduct(product, grant ?? Grant, failures.Add, .99f, "IAP", "GEM_80");
+    void Buy(string product = Gems, Action? grant = null) =>
+        Iap.BuyProduct(product, grant ?? Grant, failures.Add, .99f, "IAP", "GEM_80", new([new(RewardType.Gem, 80)]));
     static void Grant() => Wallet.Gems += 80;
     void Click(string button) => stage.Lasting.Find(button)!.Get<Button>()!.Click();
 

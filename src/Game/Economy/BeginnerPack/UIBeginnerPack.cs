@@ -18,8 +18,8 @@ public sealed class UIBeginnerPack : PackPopup
     public static string OldPrice(IAPData product) =>
         (product with { localizedPrice = product.localizedPrice / (decimal)(1 - Pack.sale / 100f) }).price;
 
-    protected override void Buy() => IAPManager.Instance.BuyProduct(
-        Pack.product_id, Grant, null, Pack.price, "BEGINNER_PACK", "BEGINNER_PACK_" + GamePlayManager.currentHotel);
+    protected override void Buy() => IAPManager.Instance.BuyProduct(Pack.product_id, Grant, null, Pack.price,
+        "BEGINNER_PACK", "BEGINNER_PACK_" + GamePlayManager.currentHotel, new(Pack.reward, GoodsKind.BeginnerPack));
 
     void Grant()
     {

@@ -74,13 +74,14 @@ public sealed class UIPiggyBank : OfferPopup
     {
         // Emptied within the last second: nobody pays for no gems.
         if (Missing > 0) return;
-        int amount = PiggyBankManager.GetCurrentAmount();
-        IAPManager.Instance.BuyProduct(currentPack.product_id, () => Grant(amount), null, currentPack.price, "PIGGY_BANK", "PIGGY_BANK");
+        List<GameRewardItem> gems = [new(RewardType.Gem, PiggyBankManager.GetCurrentAmount())];
+        IAPManager.Instance.BuyProduct(currentPack.product_id, () => Grant(gems), null, currentPack.price,
+            "PIGGY_BANK", "PIGGY_BANK", new(gems, GoodsKind.PiggyBank));
     }
 
-    void Grant(int amount)
+    void Grant(List<GameRewardItem> gems)
     {
-        UIUtils.CreatRewardBox(new() { rewards = [new(RewardType.Gem, amount)], onClaim = CloseIfOpen },
+        UIUtils.CreatRewardBox(new() { rewards = gems, onClaim = CloseIfOpen },
             new() { ["change_type"] = "BUY_PIGGY_BANK", ["detail"] = currentPack.product_id });
         PiggyBankManager.OnBuy();
     }

@@ -29,5 +29,5 @@ public sealed class BundleItem : BundleBase
     }
 
     void OnClickBtnBuy() => ShopController.Instance!.BuyProduct(
-        data.productId, data.rewards, data.price, ShopController.Report("BUY_IAP_BUNDLE", data.productId), "BUNDLE", data.name);
+        data.productId, new(data.rewards), data.price, ShopController.Report("BUY_IAP_BUNDLE", data.productId), "BUNDLE", data.name);
 }

@@ -22,6 +22,7 @@ public class IAPItem : Component
 
     protected virtual Node TouchBlock => ShopController.Instance!.touchBlock;
     protected virtual bool JoinsBuy2Get1 => true;
+    protected Goods Goods => deal == null ? new(data.rewards) : new(data.rewards, GoodsKind.Buy2Get1, deal.SaleEventId, deal.PackId);
 
     /// <summary>The row that a sale of the server puts in place of the table's, or the table's.</summary>
     public static IAPItemData OnOffer(IAPItemData row) => EventPopupManager.Instance.FindIAPItemData(row.id) ?? row;
@@ -58,7 +59,7 @@ public class IAPItem : Component
         btnViewMore.Node.Active = false;
     }
 
-    protected virtual void OnClickBtnBuy() => ShopController.Instance!.BuyProduct(data.productId, data.rewards, data.price,
+    protected virtual void OnClickBtnBuy() => ShopController.Instance!.BuyProduct(data.productId, Goods, data.price,
         ShopController.Report("BUY_IAP_GEM", data.productId), "IAP", data.name, CheckAddPurchaseCount, CheckShowRewardBuy2Get1);
 
     void UpdateBuy2Get1Ui(int timeRemaining)

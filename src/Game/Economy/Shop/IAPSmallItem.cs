@@ -5,7 +5,8 @@ public sealed class IAPSmallItem : IAPItem
 
     protected override void OnClickBtnBuy()
     {
-        if (UIUtils.RequireInternet()) IAPManager.Instance.BuyProduct(data.productId, Grant, null, data.price, "SMALL_IAP", "SMALL_IAP");
+        if (UIUtils.RequireInternet())
+            IAPManager.Instance.BuyProduct(data.productId, Grant, null, data.price, "SMALL_IAP", "SMALL_IAP", Goods);
     }
 
     void Grant()

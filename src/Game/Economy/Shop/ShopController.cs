@@ -55,14 +55,14 @@ public sealed class ShopController : UIPopup
 
     /// <param name="onBuySuccess">Runs when the goods are granted.</param>
     /// <param name="onClaim">Runs when the player has closed their box.</param>
-    public void BuyProduct(string productId, List<GameRewardItem> reward, float price, Dictionary<string, object> analytic,
+    public void BuyProduct(string productId, Goods goods, float price, Dictionary<string, object> analytic,
         string productCode, string productName, Action? onBuySuccess = null, Action? onClaim = null)
     {
-        IAPManager.Instance.BuyProduct(productId, Grant, LogFailure, price, productCode, productName);
+        IAPManager.Instance.BuyProduct(productId, Grant, LogFailure, price, productCode, productName, goods);
 
         void Grant()
         {
-            OpenRewardBox(new() { rewards = reward, onClaim = Claimed }, analytic);
+            OpenRewardBox(new() { rewards = goods.Rewards, onClaim = Claimed }, analytic);
             onBuySuccess?.Invoke();
         }
 
@@ -76,7 +76,7 @@ public sealed class ShopController : UIPopup
     public void BuyProductMiniGame(IAPItemData pack, Dictionary<string, object> analytic)
     {
         var bar = new TopBarConfig { showGem = true, showCoin = true, showAllBoost = true, showRuby = true, showStone = true };
-        IAPManager.Instance.BuyProduct(pack.productId, Grant, LogFailure, pack.price, "IAP_MINIGAME", pack.name);
+        IAPManager.Instance.BuyProduct(pack.productId, Grant, LogFailure, pack.price, "IAP_MINIGAME", pack.name, new(pack.rewards));
 
         void Grant() => OpenRewardBox(new() { rewards = pack.rewards, customizeTopBar = bar }, analytic);
     }

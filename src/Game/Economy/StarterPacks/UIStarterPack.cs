@@ -47,7 +47,8 @@ public sealed class UIStarterPack : PackPopup
     }
 
     protected override void Buy() => IAPManager.Instance.BuyProduct(
-        data.productId, Grant, ReportFailure, data.price, "STARTER_PACK", "STARTER_PACK_" + GamePlayManager.currentHotel);
+        data.productId, Grant, ReportFailure, data.price, "STARTER_PACK", "STARTER_PACK_" + GamePlayManager.currentHotel,
+        new(data.rewards, GoodsKind.StarterPack, offer.HotelId, (int)offer.Type));
 
     void Grant()
     {

@@ -8,14 +8,15 @@ public sealed partial class IAPManager
 
     readonly List<IAPQueueItemData> listIAPQueue = [];
 
-    /// <summary>Paid but not granted. Only a request knows the goods, so each waits for the next request for its product.</summary>
+    /// <summary>Paid but not granted. Each waits for the map's chain, or for a request for its product if that comes first.</summary>
     readonly List<Purchase> heldPurchases = [];
 
     /// <param name="onSucess">Grants the goods and saves the offer's state, in this call. The screen may be gone by then.</param>
     /// <param name="onFail">Not called if the store is not ready.</param>
     /// <param name="price">In US dollars. Like the code and the name it is only for analytics and the player's total.</param>
+    /// <param name="goods">What <paramref name="onSucess"/> grants, in case the game is killed before it runs.</param>
     public void BuyProduct(string productId, Action? onSucess, Action<PurchaseFailure>? onFail,
-        float price, string productCode, string productName)
+        float price, string productCode, string productName, Goods goods)
     {
         var request = new IAPQueueItemData(productId, productCode, productName, price, onSucess, onFail);
         PurchaseReport.Click(request);
@@ -35,6 +36,7 @@ public sealed partial class IAPManager
         }
         UIUtils.ShowLoadIndicator();
         listIAPQueue.Add(request);
+        SaveOrder(request, goods);
         if (TakeFirst(heldPurchases, held => held.ProductId == productId) is { } paid) Stage.Mailbox.Post(() => ProcessPurchase(paid));
         else Store.StartPurchase(productId);
     }
@@ -46,15 +48,23 @@ public sealed partial class IAPManager
             Store.Complete(purchase);
             return;
         }
-        if (TakeRequest(purchase.ProductId) is not { } request || !TryGrant(request))
+        if (TakeRequest(purchase.ProductId) is { } request) Settle(request, purchase);
+        else heldPurchases.Add(purchase);
+    }
+
+    /// <summary>Grants, counts and completes the purchase. False if the grant has failed; the purchase is held then.</summary>
+    bool Settle(IAPQueueItemData request, Purchase purchase)
+    {
+        if (!TryGrant(request))
         {
             heldPurchases.Add(purchase);
-            return;
+            return false;
         }
         Stage.Guard(this, _ => Count(request, purchase));
         Stage.Preferences.Device.SetString(LastGrantedKey, purchase.TransactionId);
         Stage.Preferences.Save();
         Store.Complete(purchase);
+        return true;
     }
 
     public void OnPurchaseFailed(string productId, PurchaseFailure reason)

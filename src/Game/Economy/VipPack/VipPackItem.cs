@@ -61,7 +61,8 @@ public sealed class VipPackItem : Component
         GameAnalytics.TrackEvent("VIP_PACK_BUY_CLICK", new() { ["detail"] = data.id });
         if (!UIUtils.RequireInternet()) return;
         if (!TimeUtils.useServerTime) UIUtils.Notice(NoServer);
-        else IAPManager.Instance.BuyProduct(data.product_id, Grant, null, data.price, "VIP_PACK", "VIP_PACK_" + data.id);
+        else IAPManager.Instance.BuyProduct(data.product_id, Grant, null, data.price, "VIP_PACK", "VIP_PACK_" + data.id,
+            new(data.instant_reward, GoodsKind.VipPack, Pack: data.id));
     }
 
     void Grant()

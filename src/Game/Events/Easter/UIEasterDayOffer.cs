@@ -17,8 +17,8 @@ public sealed class UIEasterDayOffer : OfferPopup
         timerRoot.Show(EasterDayManager.GetTimeRemaining, () => timerRoot.Node.Active = false);
     }
 
-    protected override void Buy() =>
-        IAPManager.Instance.BuyProduct(Offer.product_id, Grant, null, Offer.price, "EASTER_DAY", "EASTER_DAY_" + Offer.product_id);
+    protected override void Buy() => IAPManager.Instance.BuyProduct(Offer.product_id, Grant, null, Offer.price,
+        "EASTER_DAY", "EASTER_DAY_" + Offer.product_id, new(Offer.reward, GoodsKind.EasterOffer));
 
     void Grant()
     {

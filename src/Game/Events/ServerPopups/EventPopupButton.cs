@@ -32,6 +32,9 @@ public sealed class EventPopupButton : EventPopupControl
         else Close();
     }
 
+    protected override Goods GoodsOf(List<GameRewardItem> rewards) =>
+        new(rewards, GoodsKind.ServerOffer, PopupId, Key: Window.data.GetParams()?.set_key_action_success);
+
     void MarkBought()
     {
         EventPopupManager.Instance.MarkAnswered(Window.data);

@@ -21,6 +21,8 @@ public abstract class EventPopupControl : Component
             btnText?.Node.GetOrAdd<StorePrice>().Show(product);
     }
 
+    protected abstract Goods GoodsOf(List<GameRewardItem> rewards);
+
     protected void Close() => Window.OnHide(checkAutoPopupList: true);
 
     /// <summary>Read before anything is paid or claimed. If it is unreadable, the window closes and the result is null.</summary>
@@ -37,7 +39,7 @@ public abstract class EventPopupControl : Component
     {
         if (ReadReward() is not { } rewards) return;
         float price = float.TryParse(this["price"], CultureInfo.InvariantCulture, out float given) ? given : 0;
-        IAPManager.Instance.BuyProduct(product, Grant, null, price, "EVENT_POPUP", $"EVENT_POPUP_{PopupId}");
+        IAPManager.Instance.BuyProduct(product, Grant, null, price, "EVENT_POPUP", $"EVENT_POPUP_{PopupId}", GoodsOf(rewards));
 
         void Grant()
         {

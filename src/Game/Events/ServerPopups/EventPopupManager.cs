@@ -46,11 +46,13 @@ public sealed partial class EventPopupManager : SingletonPersistent<EventPopupMa
     }
 
     /// <summary>The player has bought or claimed what the popup offers, so the server need not list it any more.</summary>
-    public void MarkAnswered(EventPopupData popup)
+    public void MarkAnswered(EventPopupData popup) => MarkAnswered(popup.id, popup.GetParams()?.set_key_action_success);
+
+    public void MarkAnswered(int popupId, string? successKey)
     {
-        listBuyEventIds.Add(popup.id);
-        if (popup.GetParams()?.set_key_action_success is { Length: > 0 } key) Saved.SetInt(key, 1);
-        APIHandler.SendPost(new APIEventPopupCallback("""{"action":"ignored_users"}""", popup.id), null, null);
+        listBuyEventIds.Add(popupId);
+        if (!string.IsNullOrEmpty(successKey)) Saved.SetInt(successKey, 1);
+        APIHandler.SendPost(new APIEventPopupCallback("""{"action":"ignored_users"}""", popupId), null, null);
     }
 
     /// <summary>The popups that were shown in this run and still have something to offer.</summary>

@@ -27,6 +27,8 @@ public sealed class EventPopupPackItem : EventPopupControl
         if (UIUtils.RequireInternet() && this["product_id"] is { Length: > 0 } product) Buy(product, MarkBought, Window.CheckBuyAllPack);
     }
 
+    protected override Goods GoodsOf(List<GameRewardItem> rewards) => new(rewards, GoodsKind.ServerPack, PopupId, pack_id);
+
     void MarkBought()
     {
         EventPopupManager.SetKeyBuyPackItem(PopupId, pack_id);

@@ -51,6 +51,7 @@ public sealed partial class MapController
         MapStep.UpgradeSuggestion => CanAutoUpgradeByWinLose,
         MapStep.NextLevel => next => LetHouseGrow(CanAutoPopLevelGoal(next)),
 
+        MapStep.InterruptedPurchase => IAPManager.Instance.CanAutoDeliverInterrupted,
         MapStep.VipPack => VipPackManager.CanAutoPopup,
         MapStep.StarterPack => StarterPackManager.CanAutoPopup,
         MapStep.PiggyBank => PiggyBankManager.CanAutoPiggyBankPopup,

@@ -30,7 +30,8 @@ public sealed class CandyShop : Component
 
     void Buy(IapPack pack, string code, string changeType, bool doublesCandy)
     {
-        if (UIUtils.RequireInternet()) IAPManager.Instance.BuyProduct(pack.productId, Grant, null, pack.price, code, code);
+        var goods = new Goods(pack.rewards, doublesCandy ? GoodsKind.DoubleCandy : GoodsKind.Candy);
+        if (UIUtils.RequireInternet()) IAPManager.Instance.BuyProduct(pack.productId, Grant, null, pack.price, code, code, goods);
 
         void Grant()
         {

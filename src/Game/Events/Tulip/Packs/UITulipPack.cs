@@ -14,7 +14,8 @@ public sealed class UITulipPack : PackPopup
     protected override void Buy()
     {
         int round = EventTulip.APIManager.eventData?.id ?? 0;
-        IAPManager.Instance.BuyProduct(pack.product_id, () => Grant(round), null, pack.product_price, "TULIP_PACK", $"TULIP_PACK_{round}");
+        IAPManager.Instance.BuyProduct(pack.product_id, () => Grant(round), null, pack.product_price, "TULIP_PACK", $"TULIP_PACK_{round}",
+            new(pack.reward, GoodsKind.TulipPack, round, pack.id));
     }
 
     void Grant(int eventId)
