@@ -34,11 +34,16 @@ sealed class Moments : IDisposable
     public List<string> Changes()
     {
         Game.Dispose();
+        return Differences(moments.Select(moment => (moment.Deed, GoOn(moment.Time, moment.Saved))));
+    }
+
+    /// <summary>A line for each moment whose books are not those of the moment before.</summary>
+    public static List<string> Differences(IEnumerable<(string Deed, Dictionary<string, int> Books)> moments)
+    {
         var changes = new List<string>();
         Dictionary<string, int>? before = null;
-        foreach (var (deed, time, saved) in moments)
+        foreach (var (deed, after) in moments)
         {
-            var after = GoOn(time, saved);
             var differences = after.Where(v => before != null && before[v.Key] != v.Value).Select(v => $"{v.Key} {v.Value - before![v.Key]:+0;-0}").ToList();
             if (differences.Count > 0) changes.Add($"{deed}: {string.Join(", ", differences)}");
             before = after;

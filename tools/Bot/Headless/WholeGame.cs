@@ -46,12 +46,15 @@ public sealed partial class WholeGame : IDisposable
     void Frame(double seconds)
     {
         // However long this machine takes to fetch and to prepare, for the player it is a frame.
-        SpinWait.SpinUntil(() => !Stage.IsPreparing, patience);
+        WaitForRequests();
         Time.Advance(TimeSpan.FromSeconds(seconds));
         if (Window == null) Stage.Frame(seconds);
         else Window.Frame(seconds);
         FramePassed?.Invoke();
     }
+
+    /// <summary>Until all requests and other work on threads have ended. Their results come with the next frame.</summary>
+    public void WaitForRequests() => SpinWait.SpinUntil(() => !Stage.IsPreparing, patience);
 
     public void Run(float seconds)
     {
@@ -153,7 +156,7 @@ public sealed partial class WholeGame : IDisposable
     {
         if (!killed) Stage.Quit();
         // A request that is under way would reach the server at some moment of the next start.
-        SpinWait.SpinUntil(() => !Stage.IsPreparing, patience);
+        WaitForRequests();
         Stage.Dispose();
     }
 

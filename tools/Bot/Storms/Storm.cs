@@ -12,6 +12,8 @@ public sealed class Storm
     /// <summary>Taps that the way back to the map may take.</summary>
     const int LongestWayOut = 600;
 
+    const float AdSeconds = 7;
+
     readonly WholeGame game;
     readonly Random random;
     readonly RandomHands hands;
@@ -70,7 +72,7 @@ public sealed class Storm
     /// <summary>Random taps never win, and the screens after a win would stay out of reach.</summary>
     void PlaySensibly()
     {
-        if (game.Stage.Interlude != null) game.WatchAd();
+        if (game.Stage.Interlude != null) game.Run(AdSeconds);
         if (!WholeGame.IsLevelRunning) return;
         bool wins = random.Next(3) > 0 && GamePlayManager.currentMode != LevelModeType.Endless;
         note(wins ? "plays to win" : "lets the level run out");
@@ -88,7 +90,8 @@ public sealed class Storm
         {
             if (taps == LongestWayOut) throw game.Failure("No way leads back to the map");
             if (taps % 10 == 9) PlaySensibly();
-            else if (taps % 3 == 2) hands.TapSomething(times: 1);
+            else if (game.CanTap("btnQuit")) game.Tap("btnQuit");
+            else if (taps % 40 >= 25) hands.TapSomething(times: 1);
             else if (!game.FollowSpotlight()) game.Dismiss();
             game.Run(.7f);
             Check();

@@ -160,12 +160,12 @@ public static class APIManager
     }
 
     /// <summary>Claims the rank rewards of an ended round. A refusal calls neither callback.</summary>
-    public static void SetClaimRewardEvent(int eventId, Action? onFinish, Action? onError) =>
-        Rounds.Claim(new APIClaimRewardEvent(eventId), eventId, onFinish, onError);
+    public static void SetClaimRewardEvent(int eventId, List<GameRewardItem> gift, Action? onFinish, Action? onError) =>
+        Rounds.Claim(new APIClaimRewardEvent(eventId) { Gift = gift }, eventId, onFinish, onError);
 
     /// <summary>Claims a personal goal, counted from 1. A refusal calls neither callback.</summary>
-    public static void SetClaimRewardMe(int eventId, int level, Action? onFinish, Action? onError) =>
-        new APIClaimRewardMe(eventId, level).Send(_ =>
+    public static void SetClaimRewardMe(int eventId, int level, List<GameRewardItem> gift, Action? onFinish, Action? onError) =>
+        new APIClaimRewardMe(eventId, level) { Gift = gift }.Send(_ =>
         {
             GetMeData(eventId)?.level_me = level;
             onFinish?.Invoke();

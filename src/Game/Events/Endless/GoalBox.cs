@@ -57,7 +57,7 @@ public sealed class GoalBox : Component
         int level = standing.level_me + 1;
         var gift = btnBox.Node.WorldPosition;
         UIUtils.ShowLoadIndicator();
-        APIManager.SetClaimRewardMe(round.id, level, Grant, static () => UIUtils.HideLoadIndicator());
+        APIManager.SetClaimRewardMe(round.id, level, goal.rewards, Grant, static () => UIUtils.HideLoadIndicator());
 
         void Grant()
         {

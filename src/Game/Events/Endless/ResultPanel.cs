@@ -16,15 +16,16 @@ public sealed class ResultPanel : Component
 
     public void Claim(int eventId, MeData standing)
     {
-        UIUtils.ShowLoadIndicator();
-        APIManager.SetClaimRewardEvent(eventId, () => OnClaimed(eventId, standing), static () => UIUtils.HideLoadIndicator());
-    }
-
-    void OnClaimed(int eventId, MeData standing)
-    {
         var table = TableManager.Instance.tableEndless;
         var best = PrizeFor(table.reward_best, standing.best_rank, standing.best_score);
         var total = PrizeFor(table.reward_total, standing.total_rank, standing.total_score);
+        UIUtils.ShowLoadIndicator();
+        APIManager.SetClaimRewardEvent(eventId, [.. best, .. total],
+            () => OnClaimed(eventId, standing, best, total), static () => UIUtils.HideLoadIndicator());
+    }
+
+    void OnClaimed(int eventId, MeData standing, List<GameRewardItem> best, List<GameRewardItem> total)
+    {
         bool hasPrize = best.Count + total.Count > 0;
         UIUtils.HideLoadIndicator();
         if (Alive)

@@ -56,7 +56,7 @@ public sealed class EventPopupButton : EventPopupControl
         }
         if (ReadReward() is not { } rewards) return;
         UIUtils.ShowLoadIndicator();
-        APIHandler.SendPost(new APIEventPopupClaim(PopupId, this["reward_code"] ?? ""), reply =>
+        APIHandler.SendPost(new APIEventPopupClaim(PopupId, this["reward_code"] ?? "") { Gift = rewards }, reply =>
         {
             UIUtils.HideLoadIndicator();
             if (reply.IsSucessRequest()) Grant(rewards);

@@ -171,15 +171,16 @@ public static class APIManager
     }
 
     /// <summary>Joins a group. A refusal calls neither callback.</summary>
-    public static void SetClaimUnlock(int eventId, Action? onFinish, Action? onError) => new APISetClaimUnlock(eventId).Send(_ =>
-    {
-        if (GetMeData(eventId) is { } standing) standing.is_unlocked = 1;
-        onFinish?.Invoke();
-    }, onError);
+    public static void SetClaimUnlock(int eventId, List<GameRewardItem> gift, Action? onFinish, Action? onError) =>
+        new APISetClaimUnlock(eventId) { Gift = gift }.Send(_ =>
+        {
+            if (GetMeData(eventId) is { } standing) standing.is_unlocked = 1;
+            onFinish?.Invoke();
+        }, onError);
 
     /// <summary>Claims the reward of an ended tournament. A refusal calls neither callback.</summary>
-    public static void SetClaimRewardEvent(int eventId, Action? onFinish, Action? onError) =>
-        Rounds.Claim(new APIClaimRewardEvent(eventId), eventId, onFinish, onError);
+    public static void SetClaimRewardEvent(int eventId, List<GameRewardItem> gift, Action? onFinish, Action? onError) =>
+        Rounds.Claim(new APIClaimRewardEvent(eventId) { Gift = gift }, eventId, onFinish, onError);
 
     /// <summary>After a login, a choice of data or a logout.</summary>
     public static void RefreshUserData()

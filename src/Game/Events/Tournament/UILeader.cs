@@ -108,7 +108,7 @@ public sealed class UILeader : RoundPopup
             ["detail"] = "claim end event ht",
         };
         UIUtils.ShowLoadIndicator();
-        APIManager.SetClaimRewardEvent(eventModel.id, Grant, static () => UIUtils.HideLoadIndicator());
+        APIManager.SetClaimRewardEvent(eventModel.id, me.reward_gift, Grant, static () => UIUtils.HideLoadIndicator());
 
         void Grant()
         {

@@ -39,7 +39,7 @@ public sealed class UIQuest : RoundPopup
     {
         var gift = eventModel.GetRewardUnlock();
         UIUtils.ShowLoadIndicator();
-        APIManager.SetClaimUnlock(eventModel.id, () => OnJoined(gift), static () => UIUtils.HideLoadIndicator());
+        APIManager.SetClaimUnlock(eventModel.id, gift, () => OnJoined(gift), static () => UIUtils.HideLoadIndicator());
     }
 
     void OnJoined(List<GameRewardItem> gift)

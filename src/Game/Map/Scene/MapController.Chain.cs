@@ -52,6 +52,7 @@ public sealed partial class MapController
         MapStep.NextLevel => next => LetHouseGrow(CanAutoPopLevelGoal(next)),
 
         MapStep.InterruptedPurchase => IAPManager.Instance.CanAutoDeliverInterrupted,
+        MapStep.InterruptedClaim => OpenClaims.CanAutoRepeat,
         MapStep.VipPack => VipPackManager.CanAutoPopup,
         MapStep.StarterPack => StarterPackManager.CanAutoPopup,
         MapStep.PiggyBank => PiggyBankManager.CanAutoPiggyBankPopup,

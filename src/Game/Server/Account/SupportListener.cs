@@ -57,7 +57,7 @@ public sealed class SupportListener : SingletonPersistent<SupportListener>
         GameUtils.DeleteKeyCacheChangeName();
     }
 
-    static void RefreshLeaderboards()
+    public static void RefreshLeaderboards()
     {
         EventHT.APIManager.RefreshUserData();
         EventEndless.APIManager.RefreshUserData();

@@ -102,7 +102,7 @@ public sealed class EmailDetailController : Component
     {
         if (!UIUtils.RequireInternet()) return;
         var mail = emailData;
-        UIUtils.SendWithIndicator(new APIUserClaimGift(mail.id), reply =>
+        UIUtils.SendWithIndicator(new APIUserClaimGift(mail.id) { Gift = mail.ParseRewards() }, reply =>
         {
             if (reply.IsSucessRequest()) Grant(mail);
             else UIUtils.UnExpectedErrorNotice();

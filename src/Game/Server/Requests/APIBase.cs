@@ -9,6 +9,9 @@ public abstract class APIBase<T> where T : APIResultBase, new()
 
     public IReadOnlyDictionary<string, string> Fields => dictParams;
 
+    /// <summary>What the sender grants if the server agrees. <see cref="OpenClaims"/> grants it if no answer ever comes.</summary>
+    public List<GameRewardItem>? Gift { get; set; }
+
     /// <summary>A field that is there already changes in its place.</summary>
     public void AddField(string name, object value) => dictParams[name] = FormattableString.Invariant($"{value}");
 

@@ -10,16 +10,19 @@ public static class APIHandler
             return;
         }
         string address = request.protocol == "" ? APIConstants.API_URL : $"{APIConstants.API_URL}/{request.protocol}";
+        var onClaimEnded = OpenClaims.Track(request);
         Stage.Current.Http.Post(address, request.Fields, reply =>
         {
             if (!reply.IsSuccess)
             {
                 if (reply.Status == 0) InternetManager.Instance.ReportNoAnswer();
+                onClaimEnded?.Invoke(null);
                 onFailed?.Invoke(reply.Status, reply.Message);
                 return;
             }
             var result = new T();
             result.Parse(reply.Text);
+            onClaimEnded?.Invoke(result);
             onSuccess?.Invoke(result);
         });
     }

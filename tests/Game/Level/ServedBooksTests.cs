@@ -1,0 +1,128 @@
+using CardGame;
+using Decorate;
+using Lobbyhop.Host.Interface;
+using Lobbyhop.LocalServices;
+
+namespace Lobbyhop.Tests;
+
+/// <summary><see cref="BooksTests"/> for what needs the server or the store: nothing is lost, and nothing is given twice.</summary>
+public sealed class ServedBooksTests : IDisposable
+{
+    ServedMoments moments = null!;
+
+    WholeGame Game => moments.Game;
+
+    public void Dispose() => moments.Dispose();
+
+    void Begin(Start start, params string[] taps)
+    {
+        moments = new(start);
+        Game.ClearMap();
+        foreach (string name in taps) Game.Tap(name);
+    }
+
+    void Click(string deed, string button, float seconds = .3f)
+    {
+        Game.WaitUntil(() => Game.CanTap(button));
+        moments.Do(deed, Game.Named(button).First().Get<Button>()!.Click);
+        Game.Run(seconds);
+    }
+
+    /// <summary>Offers that are for sale to a player with 33 levels won, the taps that lead to the store, and the record of the sale.</summary>
+    static readonly Dictionary<string, (string Taps, Func<bool> IsSold)> offers = new()
+    {
+        ["beginner"] = ("beginnerPackButton UIBeginnerPack/btnBuy", BeginnerPackManager.IsBought),
+        ["starter"] = ("starterPackButton UIStarterPack/btnBuy", static () => new StarterPackOffer(1, STARTER_PACK.WELCOME).IsBought),
+        ["vip"] = ("vipPackButton vipPack2/btnBuy", static () => VipPackManager.IsBuy(2)),
+        ["pass"] = ("btnWorldTour vip/btnClaim uiVip/btnBuy", EventWT.EventManagers.IsVipUser),
+    };
+
+    [Theory]
+    [InlineData("beginner", "")]
+    [InlineData("starter", "")]
+    [InlineData("vip", "")]
+    [InlineData("pass", "")]
+    public void What_is_paid_for_arrives_once_even_if_the_offer_is_over_by_the_next_start(string offer, string goods)
+    {
+        var (taps, isSold) = offers[offer];
+        Begin(new() { Won = 33 }, taps.Split(' '));
+        Click("pays", "btnStoreBuy");
+
+        Assert.Equal([$"pays: {goods}sold +1, purchases +1"], moments.Changes((_, books) =>
+        {
+            books["sold"] = isSold() ? 1 : 0;
+            books["purchases"] = DataManager.Get().currency.TotalBuyIAP;
+        }, away: offer == "pass" ? default : TimeSpan.FromDays(30)));
+    }
+
+    [Fact]
+    public void A_spin_is_paid_and_rewarded_at_once()
+    {
+        Begin(new() { Won = 9, Coins = 500 }, "UIMap/btnSpin", "UISpinWheel/btnSpin", "btnCollect");
+        TableManager.Instance.tableSpin.spinData.ForEach(static slice => slice.rewards = [new(RewardType.Gem, 3)]);
+        Click("spins", "UISpinWheel/btnSpin");
+        Click("collects", "btnCollect");
+
+        Assert.Equal(["spins: gems +3, coins1 -100"], moments.Changes());
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_gift_of_a_mail_arrives_once_also_if_the_request_or_its_answer_is_lost(int? cutAfter)
+    {
+        Begin(new() { Won = 2 }, "btnEmail");
+        if (cutAfter != null) Game.Server.Troubles["/api/email_user_claim_gift"] = new() { CutAfter = cutAfter };
+        Click("claims", "UIEmail/btnClaim");
+
+        Assert.Equal([$"claims: gems +10, claimable -1"], moments.Changes(static (game, books) =>
+        {
+            game.Tap("btnEmail");
+            books["claimable"] = game.WaitFor<EmailDetailController>().btnClaim.IsActive ? 1 : 0;
+        }));
+    }
+
+    [Fact]
+    public void The_prize_of_a_tournament_arrives_once()
+    {
+        Begin(new() { Won = 18 });
+        var tournament = EventHT.APIManager.eventData!;
+        new EventHT.APIAddScore(tournament.join_require, tournament.id, 1).Fetch(_ => new EventHT.APISetClaimUnlock(tournament.id).Fetch());
+        Game.Run(1);
+        Game.Restart(after: TimeSpan.FromSeconds(tournament.SecondsLeft + 60));
+        Game.WaitUntil(() => Game.Stage.Scenes.Name == SCENE_NAME.Map);
+        int gems = CurrencyManager.GetGem();
+        moments.Do("comes back", () => Game.ClearUntil<EventHT.UILeader>());
+        int prize = CurrencyManager.GetGem() - gems;
+
+        Assert.True(prize > 0);
+        Assert.Empty(moments.Changes((_, _) => Assert.Equal(gems + prize, CurrencyManager.GetGem())));
+    }
+
+    [Fact]
+    public void The_reward_of_a_mini_game_counts_when_the_run_ends()
+    {
+        Begin(new() { Hotel = 2, Won = 6 }, "btnMiniGame", "memory_card/btnPlay", "btnBgTut", "btnBgTut");
+        var cards = Game.WaitFor<GamePlayController>();
+        while (cards.Ladder.Reached == null) Game.Solve(cards);
+        Game.WaitUntil(() => cards.uiNMT!.IsShowing, 200);
+        Game.Tap(cards.uiNMT!.btnClose);
+        Click("gives up", "uiSecondChance/btnClose");
+        Click("claims", "btnClaim", seconds: 2);
+
+        Assert.Equal(["gives up: rubies +5"], moments.Changes());
+    }
+
+    [Fact]
+    public void A_gift_of_the_villa_counts_when_the_list_opens()
+    {
+        Begin(new() { Won = 12, Prepare = static () => CurrencyManager.SetCardDeco(20) }, "btnDecorate");
+        while (DecorateManager.Saved.Score < DecorateDataManager.Instance.reward_stage_data[0].gift_item_data[0].score_require)
+            foreach (string name in new[] { "btnMenu", "btnDo", "variant1", "btnYes" }) Game.Tap(name);
+        Click("opens the list", "btnMenu");
+        Game.TakeRewards();
+
+        Assert.Equal(["opens the list: coins1 +100"], moments.Changes());
+    }
+}
