@@ -70,6 +70,8 @@ public sealed class Content : IDisposable
     {
         string name = Path.GetFullPath(packFile);
         if (Array.Find(Places, p => p.Name == name) is not { } place) return;
+        // Pictures that are being read ahead may come from this pack.
+        BackgroundTasks.Finish();
         changed = Places.Where(p => p != place).ToArray();
         place.Dispose();
         Changed?.Invoke(place.Paths);

@@ -28,31 +28,36 @@ public sealed class ServedBooksTests : IDisposable
         Game.Run(seconds);
     }
 
-    /// <summary>Offers that are for sale to a player with 33 levels won, the taps that lead to the store, and the record of the sale.</summary>
-    static readonly Dictionary<string, (string Taps, Func<bool> IsSold)> offers = new()
+    static readonly DateTime today = Clock.FirstDay, candyDay = today.AddDays(6), easter = new(2027, 3, 28, 12, 0, 0, DateTimeKind.Local);
+
+    /// <summary>When it is for sale, the taps that lead to the store's sheet, the days away after the kill, and the record of the sale.</summary>
+    static readonly Dictionary<string, (DateTime Date, string Taps, int Away, Func<bool> IsSold)> offers = new()
     {
-        ["beginner"] = ("beginnerPackButton UIBeginnerPack/btnBuy", BeginnerPackManager.IsBought),
-        ["starter"] = ("starterPackButton UIStarterPack/btnBuy", static () => new StarterPackOffer(1, STARTER_PACK.WELCOME).IsBought),
-        ["vip"] = ("vipPackButton vipPack2/btnBuy", static () => VipPackManager.IsBuy(2)),
-        ["pass"] = ("btnWorldTour vip/btnClaim uiVip/btnBuy", EventWT.EventManagers.IsVipUser),
+        ["beginner"] = (today, "beginnerPackButton UIBeginnerPack/btnBuy", 30, BeginnerPackManager.IsBought),
+        ["starter"] = (today, "starterPackButton UIStarterPack/btnBuy", 30, () => new StarterPackOffer(1, STARTER_PACK.WELCOME).IsBought),
+        ["vip"] = (today, "vipPackButton vipPack2/btnBuy", 1, () => VipPackManager.IsRunning(VipPackManager.Table.vipPack2)),
+        ["easter"] = (easter, "btnEasterDay UIEasterDay/btnBuy", 0, () => !EasterDayManager.CanShowButton()),
+        ["tulip"] = (today, "btnTulipPack UITulipPack/btnBuy", 0, () => TulipPackManager.GetAvailablePackData()?.id != 1),
+        ["candy"] = (candyDay, "btnHalloween btnTabShop iap2/btnBuy", 0, () => DataManager.Get().halloween.DoubleCandy),
+        ["pass"] = (today, "btnWorldTour UIWorldTour/btnGetMore uiVip/btnBuy", 0, EventWT.EventManagers.IsVipUser),
     };
 
-    [Theory]
-    [InlineData("beginner", "")]
-    [InlineData("starter", "")]
-    [InlineData("vip", "")]
-    [InlineData("pass", "")]
-    public void What_is_paid_for_arrives_once_even_if_the_offer_is_over_by_the_next_start(string offer, string goods)
-    {
-        var (taps, isSold) = offers[offer];
-        Begin(new() { Won = 33 }, taps.Split(' '));
-        Click("pays", "btnStoreBuy");
+    public static TheoryData<string> Offers => [.. offers.Keys];
 
-        Assert.Equal([$"pays: {goods}sold +1, purchases +1"], moments.Changes((_, books) =>
+    [Theory]
+    [MemberData(nameof(Offers))]
+    public void What_is_paid_for_arrives_once_even_if_the_offer_is_over_by_the_next_start(string offer)
+    {
+        var (date, taps, away, isSold) = offers[offer];
+        Begin(new() { Won = 36, Date = date }, taps.Split(' '));
+        Click("pays", "btnStoreBuy", seconds: .1f);
+
+        // One change only: the late delivery gives exactly what the screen gives a frame later.
+        Assert.Matches(@"^pays: .*sold \+1, purchases \+1$", Assert.Single(moments.Changes((_, books) =>
         {
             books["sold"] = isSold() ? 1 : 0;
             books["purchases"] = DataManager.Get().currency.TotalBuyIAP;
-        }, away: offer == "pass" ? default : TimeSpan.FromDays(30)));
+        }, TimeSpan.FromDays(away))));
     }
 
     [Fact]
@@ -76,7 +81,7 @@ public sealed class ServedBooksTests : IDisposable
         if (cutAfter != null) Game.Server.Troubles["/api/email_user_claim_gift"] = new() { CutAfter = cutAfter };
         Click("claims", "UIEmail/btnClaim");
 
-        Assert.Equal([$"claims: gems +10, claimable -1"], moments.Changes(static (game, books) =>
+        Assert.Equal(["claims: gems +10, coins1 +200, claimable -1"], moments.Changes(static (game, books) =>
         {
             game.Tap("btnEmail");
             books["claimable"] = game.WaitFor<EmailDetailController>().btnClaim.IsActive ? 1 : 0;

@@ -21,7 +21,7 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
     {
         // Most outages end with the next mishap.
         if (Troubles["/"] != null && random.Next(3) > 0) Connect(null, "is online again");
-        switch (random.Next(12))
+        switch (random.Next(13))
         {
             case 0 or 1: Restart(killed: false); break;
             case 2 or 3: Restart(killed: true); break;
@@ -29,11 +29,38 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
             case 6: Connect(new() { CutAfter = 1 }, "gets no answers, though the server acts"); break;
             case 7: SendGift(); break;
             case 8: SwitchDevice(); break;
+            case 9: AnnounceUpdate(); break;
             default: Leave(); break;
         }
     }
 
-    public void Connect(Trouble? trouble, string what)
+    /// <summary>Two devices with different progress join one social account. The choice between them is still open afterwards.</summary>
+    public void JoinSecondDevice()
+    {
+        note("signs in on two devices");
+        SignIn();
+        game.ClearMap();
+        onSecondDevice = true;
+        game.SwitchDevice("second", new() { Hotel = random.Next(1, 3), Won = random.Next(5, 35), Gems = 100 });
+        SignIn();
+    }
+
+    void SignIn()
+    {
+        game.ClearMap();
+        APIServerManager.Instance.LoginSocial();
+        game.Type("inputLoginName", "Sunny");
+        game.Tap("btnSignIn");
+    }
+
+    void AnnounceUpdate()
+    {
+        if (!game.IsOnMap) return;
+        note("hears of a new version");
+        TableManager.Instance.tableUpdate.update_data.version = "99.0.0";
+    }
+
+    void Connect(Trouble? trouble, string what)
     {
         note(what);
         Troubles["/"] = trouble;

@@ -11,6 +11,9 @@ sealed class RandomHands(WholeGame game, Random random, Action<string> note)
 
     readonly Dictionary<string, int> touches = [];
 
+    /// <summary>By a thing's name. Each storm has its favourites, and so goes deep where an even mix would stay shallow.</summary>
+    readonly Dictionary<string, float> dislikes = [];
+
     Stage Stage => game.Stage;
     Vector2 Anywhere => new Vector2(random.NextSingle() - .5f, random.NextSingle() - .5f) * View.Size;
 
@@ -31,7 +34,7 @@ sealed class RandomHands(WholeGame game, Random random, Action<string> note)
         var things = Stage.FindAll<Component>().Where(static c => c is IClickHandler or IPressHandler and not Button { Interactable: false });
         var reachable = game.Finger.PlacesOf(things);
         if (reachable.Count == 0) return;
-        var (thing, place) = reachable.MinBy(found => random.NextSingle() * Reluctance(found.Thing));
+        var (thing, place) = reachable.MinBy(found => random.NextSingle() * Reluctance(found.Thing.Node));
         touches[thing.Node.Path] = touches.GetValueOrDefault(thing.Node.Path) + 1;
         note($"taps {thing.Node.Path}{(times > 1 ? " twice" : "")}");
         if (thing is FocusActionHandle { isCheckHold: true }) game.Hold(place, 1);
@@ -44,8 +47,11 @@ sealed class RandomHands(WholeGame game, Random random, Action<string> note)
     }
 
     /// <summary>A popup is left late, so that its other buttons get their turn.</summary>
-    float Reluctance(Component thing) =>
-        (1 + touches.GetValueOrDefault(thing.Node.Path)) * (thing.Node.Name is "btnClose" or "btnOutSide" or "btnBack" ? 4 : 1);
+    float Reluctance(Node thing)
+    {
+        dislikes.TryAdd(thing.Name, thing.Name is "btnClose" or "btnOutSide" or "btnBack" ? 6 : MathF.Pow(2, random.Next(-4, 3)));
+        return (1 + touches.GetValueOrDefault(thing.Path)) * dislikes[thing.Name];
+    }
 
     void Type()
     {

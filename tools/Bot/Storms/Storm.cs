@@ -42,7 +42,7 @@ public sealed class Storm
         watch.Watch(game);
         try
         {
-            new Storm(game, random, log.Add).Play(steps, watch.Opened);
+            new Storm(game, random, log.Add).Play(start, steps, watch.Opened);
             return watch.Opened;
         }
         catch (CheckFailedException e)
@@ -52,10 +52,13 @@ public sealed class Storm
         }
     }
 
-    void Play(int steps, HashSet<string> reached)
+    void Play(Start start, int steps, HashSet<string> reached)
     {
+        if (random.Next(6) == 0 && start.HasProgress) mishaps.JoinSecondDevice();
         for (int step = 0; step < steps; step++)
         {
+            // Every start begins without interstitials.
+            game.Ads.SoldOut.Clear();
             if (random.Next(MishapOdds) == 0) mishaps.Strike();
             else if (random.Next(WayOutOdds) == 0) FindWayOut();
             else if (random.Next(SkillOdds) == 0) PlaySensibly();
@@ -73,7 +76,22 @@ public sealed class Storm
     void PlaySensibly()
     {
         if (game.Stage.Interlude != null) game.Run(AdSeconds);
-        if (!WholeGame.IsLevelRunning) return;
+        else if (game.Stage.Find<CardGame.GamePlayController>() is { } cards) FindPairs(cards);
+        else if (WholeGame.IsLevelRunning) PlayLevel();
+    }
+
+    void FindPairs(CardGame.GamePlayController cards)
+    {
+        note("finds the pairs");
+        foreach (var card in cards.Cards.Where(static card => !card.isShow).OrderBy(static card => card.cardId).ToList())
+        {
+            game.Finger.Tap(card);
+            game.Run(.4f);
+        }
+    }
+
+    void PlayLevel()
+    {
         bool wins = random.Next(3) > 0 && GamePlayManager.currentMode != LevelModeType.Endless;
         note(wins ? "plays to win" : "lets the level run out");
         if (wins) game.PlayEasyLevel(until: IsInterrupted);

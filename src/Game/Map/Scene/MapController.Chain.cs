@@ -21,14 +21,14 @@ public sealed partial class MapController
         rest?.Invoke();
     }
 
-    /// <summary>A popup may call back late or twice: nothing goes on then, nor once another walk has begun.</summary>
+    /// <summary>A popup may call back late or twice: nothing goes on then, nor once another walk or a change of scenes has begun.</summary>
     Action? Once(int number, Action? rest)
     {
         if (rest == null) return null;
         bool done = false;
         return () =>
         {
-            if (done || number != walk || !Alive) return;
+            if (done || number != walk || !Alive || Stage.Scenes.IsLoading) return;
             done = true;
             rest();
         };
