@@ -80,6 +80,7 @@ sealed class MapTour : Tour
         Begin(new() { Won = 39 });
         Game.WinLevel();
         Game.ClearUntil<UICompletedHotel>();
+        Game.Run(2);
         Picture("completed");
         Tap("btnLetGo");
         var card = Game.WaitFor<NaviController>().GetNaviItem(2)!;
@@ -96,6 +97,7 @@ sealed class MapTour : Tour
         Begin(new() { Hotel = 4, Won = 29 });
         Game.WinLevel();
         Game.ClearUntil<UIComingSoon>();
+        Game.Run(2);
         Picture("coming_soon");
         Game.ClearMap();
     }

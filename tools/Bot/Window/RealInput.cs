@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Interface;
 
 namespace Lobbyhop.Bot;
 
@@ -31,9 +32,10 @@ sealed class RealInput(WholeGame game, string title)
     /// <summary>Types a line into the field that has the focus and presses Enter.</summary>
     public void TypeLine(string text)
     {
-        var field = game.Stage.Keyboard.Focus ?? throw game.Failure("No field has the focus");
-        Run("type", text + "\n");
-        game.WaitForThreads(() => game.Stage.Keyboard.Focus != field);
+        var field = game.Stage.Keyboard.Focus as TextField ?? throw game.Failure("No field has the focus");
+        Run("type", text);
+        game.WaitForThreads(() => field.Text == text);
+        Run("key", "Return");
     }
 
     void MoveTo(Vector2 view)
