@@ -25,7 +25,7 @@ sealed record Settings
     public bool Tester { get; private set; }
     public bool Times { get; private set; }
 
-    /// <summary>None when something is not understood; the player has been told then.</summary>
+    /// <summary>Null if an argument is not understood, which is printed together with the help.</summary>
     public static Settings? Read(string[] arguments)
     {
         var settings = new Settings();

@@ -10,7 +10,7 @@ sealed class ChatRooms(ServerContext server, ChatSettings settings)
 
     readonly HashSet<(string Room, SocketIoSession Socket)> members = [];
 
-    /// <summary>Those that somebody has joined.</summary>
+    /// <summary>The rooms that somebody has joined.</summary>
     public IEnumerable<string> Occupied => members.Select(m => m.Room).Distinct();
 
     public static string OfCountry(string code) => CountryPrefix + code;

@@ -20,7 +20,7 @@ sealed class ChatService
     public ChatRooms Rooms { get; }
     public HeartRequests Hearts { get; }
 
-    /// <summary>Lets happen what is due by the server's clock.</summary>
+    /// <summary>Runs the made-up players' talk and help that are due by the server's clock.</summary>
     /// <param name="entered">A room that somebody is about to join.</param>
     public void CatchUp(string? entered = null)
     {

@@ -1,18 +1,18 @@
 namespace Lobbyhop.LocalServices;
 
-/// <summary>How an answer goes wrong.</summary>
+/// <summary>A fault that is injected into a reply.</summary>
 public sealed record Trouble
 {
-    /// <summary>Comes so much later.</summary>
+    /// <summary>Delays the reply.</summary>
     public TimeSpan Delay { get; init; }
 
-    /// <summary>In place of the right answer.</summary>
+    /// <summary>Replaces the reply with this status.</summary>
     public int? Status { get; init; }
     public byte[]? Body { get; init; }
 
-    /// <summary>Nothing comes after so many bytes of the answer, and after the delay the connection breaks.</summary>
+    /// <summary>Stops the reply after that many bytes and breaks the connection after the delay.</summary>
     public long? CutAfter { get; init; }
 
-    /// <summary>As when nobody were there.</summary>
+    /// <summary>The connection breaks without a reply.</summary>
     public static Trouble Offline { get; } = new() { CutAfter = 0 };
 }

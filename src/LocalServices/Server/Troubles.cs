@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Lobbyhop.LocalServices;
 
-/// <summary>What goes wrong with which addresses. The longest beginning of an address that is listed counts; "/" is everything.</summary>
+/// <summary>Injected faults by path. The longest listed prefix applies; "/" matches everything.</summary>
 public sealed class Troubles
 {
     readonly ConcurrentDictionary<string, Trouble> byAddress = [];
@@ -63,7 +63,7 @@ public sealed class Troubles
         return context.Response.Body.WriteAsync(trouble.Body ?? []).AsTask();
     }
 
-    /// <summary>Sends the beginning with the length of the whole, then breaks the connection.</summary>
+    /// <summary>Sends the start of the reply with the full content length, then breaks the connection.</summary>
     static async Task Cut(HttpContext context, RequestDelegate next, Trouble trouble, long length)
     {
         // With nothing to send, the request must have no effect either: that is what being offline means.
