@@ -4,7 +4,7 @@ const string Help = """
     Plays the game without a window and tells how it went. It ends with 1 on a failure or a logged error.
 
       tour [NAME ...] --pictures FOLDER --language de               features from the map and back; without a name all
-      window                                                        in a window after all, with the real mouse (X11 and xdotool)
+      window                                                        four features in a real window, by mouse (X11, xdotool)
       storm --seeds 1-20 --steps 2000 --pictures FOLDER             random taps, with restarts, kills, outages and days away
       levels --hotel 1 --from 1 --to 40 --runs 20 --reaction 0.8    a line a level
       career --until-hotel 2 --reaction 0.8 --seed 1                from the first start on, as a newcomer;
