@@ -1,58 +1,35 @@
-using System.Diagnostics;
 using SkiaSharp;
 
 /// <summary>What a frame costs through the engine, and what the same pictures cost the drawing library alone.</summary>
-sealed class FrameTimes(Stage stage, Func<SKCanvas> begin, Action show)
+sealed class FrameTimes(Stage stage, Display display)
 {
     const int Frames = 240, WarmUp = 60;
-    static readonly SKRect view = new(0, 0, View.Width, View.Height);
 
     readonly Painter painter = new();
-    Action<Stage>? draw;
 
-    public void Compare(string name, Action move)
+    /// <summary>The two take turns frame by frame, so that a busy machine slows both alike.</summary>
+    public void Compare(Action move)
     {
-        Engine(WarmUp, move);
-        // Background threads draw what came near but was not exact.
-        Thread.Sleep(300);
         var frames = Record(move);
-        Bare(frames);
-        double engine = Engine(Frames, move), bare = Bare(frames);
-        Console.WriteLine($"{name,-12} {engine,8:0.00} ms a frame, {bare,8:0.00} ms for the bare drawing: {engine / bare:0.00} times; {1000 / engine:0} frames a second");
-    }
-
-    /// <summary>Bytes that a frame leaves to the garbage collector.</summary>
-    public double Garbage(Action move)
-    {
-        Engine(WarmUp, move);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Engine(Frames, move);
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames;
-    }
-
-    double Engine(int frames, Action move)
-    {
-        draw ??= Draw;
-        var watch = Stopwatch.StartNew();
-        for (int i = 0; i < frames; i++)
+        double engine = 0, bare = 0;
+        for (int i = -WarmUp; i < Frames; i++)
         {
-            move();
-            stage.Frame(1 / 60.0, draw);
+            if (i == 0) engine = bare = 0;
+            engine += ThreadTime.Of(() => Frame(move));
+            bare += display.Show(frames[(i + WarmUp) % frames.Count]);
         }
-        return watch.Elapsed.TotalMilliseconds / frames;
+        Report.Bound($"{display.Name}: {engine / Frames:0.0} ms against {bare / Frames:0.0} ms", engine / bare, 1.2);
     }
 
-    void Draw(Stage stage)
+    void Frame(Action move)
     {
-        var canvas = begin();
-        canvas.Clear(SKColors.Black);
-        DrawOn(canvas);
-        show();
+        move();
+        stage.Frame(1 / 60.0, _ => display.Show(DrawOn));
     }
 
     void DrawOn(SKCanvas canvas)
     {
-        painter.Open(canvas, view);
+        painter.Open(canvas, Display.Bounds);
         stage.DrawList.Draw(stage.Root, painter);
     }
 
@@ -62,24 +39,12 @@ sealed class FrameTimes(Stage stage, Func<SKCanvas> begin, Action show)
         for (int i = 0; i < WarmUp; i++)
         {
             using var recorder = new SKPictureRecorder();
-            var canvas = recorder.BeginRecording(view);
+            var canvas = recorder.BeginRecording(Display.Bounds);
             move();
             stage.Frame(1 / 60.0, _ => DrawOn(canvas));
             frames.Add(recorder.EndRecording());
+            BackgroundTasks.Finish();
         }
         return frames;
-    }
-
-    double Bare(List<SKPicture> frames)
-    {
-        var watch = Stopwatch.StartNew();
-        for (int i = 0; i < Frames; i++)
-        {
-            var canvas = begin();
-            canvas.Clear(SKColors.Black);
-            canvas.DrawPicture(frames[i % frames.Count]);
-            show();
-        }
-        return watch.Elapsed.TotalMilliseconds / Frames;
     }
 }

@@ -1,40 +1,57 @@
 using System.Diagnostics;
-using SkiaSharp;
 
-var watch = Stopwatch.StartNew();
-void Step(string name)
+const string Help = """
+    Measures the game against its bounds. Times are processor time of the game's thread. Without a word: all but the start.
+
+      engine                 the busy scene against the bare drawing; layouts; a level without a window
+      screens [TOUR ...]     each screen's frame, and each popup's first opening, against the plain map's frame
+      garbage                what a frame of a full level allocates
+      memory                 the resident memory of one game that visits every screen
+      start PROGRAM OLDER    the start to the first screen of two builds of src/Desktop
+    """;
+
+switch (args)
 {
-    Console.WriteLine($"{name,-28} {watch.Elapsed.TotalMilliseconds,8:0} ms");
-    watch.Restart();
+    case []:
+        // A process for each, so that none finds code compiled or memory taken by another.
+        foreach (string part in (string[])["engine", "screens", "garbage", "memory"]) Process.Start(Environment.ProcessPath!, part).WaitForExit();
+        break;
+    case ["engine"]:
+        Engine();
+        break;
+    case ["screens", .. var tours]:
+        Console.WriteLine("Screens, as multiples of the plain map's frame and in milliseconds without the pixels");
+        using (var display = new Display()) new ScreenTimes(display).Print(tours);
+        break;
+    case ["garbage"]:
+        Console.WriteLine("Garbage in a full level");
+        for (int hotel = 1; hotel <= 4; hotel++) LevelGarbage.Print(hotel);
+        break;
+    case ["memory"]:
+        Console.WriteLine("Resident memory");
+        using (var display = new Display()) ResidentMemory.Print(display);
+        break;
+    case ["start", var program, var older]:
+        Console.WriteLine("The start to the first screen");
+        StartTimes.Print(program, older);
+        break;
+    default:
+        Console.Error.WriteLine(Help);
+        return 1;
 }
+return 0;
 
-Console.WriteLine("Start");
-using var stage = new Stage(new StageOptions { Seed = 1 });
-Step("  stage and content");
-stage.Pictures.Find("coin1");
-Step("  first picture");
-var scene = new BusyScene(stage);
-Step("  objects of the busy scene");
-stage.TakePicture().Dispose();
-Step("  its first frame");
-
-Console.WriteLine("Layouts");
-LayoutTimes.Print(stage);
-
-Console.WriteLine("Frames at 1280 x 720");
-using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
-var processor = new FrameTimes(stage, () => surface.Canvas, () => { });
-processor.Compare("  processor", scene.Move);
-using (var window = HiddenWindow.Open())
+static void Engine()
 {
-    if (window == null) Console.WriteLine("  no OpenGL here");
-    else new FrameTimes(stage, window.Begin, window.Show).Compare("  OpenGL", scene.Move);
+    using (var stage = new Stage(new StageOptions { Seed = 1 }))
+    {
+        Console.WriteLine("Layouts");
+        LayoutTimes.Print(stage);
+        Console.WriteLine("The busy scene against the bare drawing");
+        var scene = new BusyScene(stage);
+        using (var display = new Display()) new FrameTimes(stage, display).Compare(scene.Move);
+        using (var display = new Display(onProcessor: true)) new FrameTimes(stage, display).Compare(scene.Move);
+    }
+    Console.WriteLine("A level without a window");
+    LevelTimes.Print();
 }
-Console.WriteLine($"  garbage: {processor.Garbage(() => { }):0} bytes a frame while the pictures stand, {processor.Garbage(scene.Move):0} while they move");
-
-Console.WriteLine("A level");
-LevelTimes.Print();
-
-Console.WriteLine("Processor time of a frame");
-SceneTimes.PrintLevel();
-SceneTimes.PrintMap();

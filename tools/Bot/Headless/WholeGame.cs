@@ -39,6 +39,10 @@ public sealed partial class WholeGame : IDisposable
     /// <summary>While set, frames are drawn into this window and take their input from it.</summary>
     public GameWindow? Window { get; set; }
 
+    /// <summary>Draws each frame without a window. Null: nothing is drawn.</summary>
+    public Action<Stage>? Draw { get; set; }
+
+    public event Action? FrameStarting;
     public event Action? FramePassed;
 
     public void Frame() => Frame(BotGame.Step);
@@ -48,7 +52,8 @@ public sealed partial class WholeGame : IDisposable
         // However long this machine takes to fetch and to prepare, for the player it is a frame.
         WaitForRequests();
         Time.Advance(TimeSpan.FromSeconds(seconds));
-        if (Window == null) Stage.Frame(seconds);
+        FrameStarting?.Invoke();
+        if (Window == null) Stage.Frame(seconds, Draw);
         else Window.Frame(seconds);
         FramePassed?.Invoke();
     }

@@ -13,6 +13,7 @@ public abstract partial class Tour
     WholeGame? game;
     string language = "en";
     string? pictures;
+    Action<WholeGame>? begun;
     int pictureCount;
 
     public static IReadOnlyDictionary<string, Type> All { get; } = new SortedDictionary<string, Type>(
@@ -23,12 +24,14 @@ public abstract partial class Tour
 
     /// <summary>Throws on a failed check, a logged error or a missing text.</summary>
     /// <param name="pictures">A folder, or null for no pictures.</param>
+    /// <param name="begun">Gets each game of the tour before its first frame.</param>
     /// <returns>The layouts of the popups that were opened.</returns>
-    public static IReadOnlySet<string> Run(string name, string language = "en", string? pictures = null)
+    public static IReadOnlySet<string> Run(string name, string language = "en", string? pictures = null, Action<WholeGame>? begun = null)
     {
         var tour = (Tour)Activator.CreateInstance(All[name])!;
         tour.language = language;
         tour.pictures = pictures;
+        tour.begun = begun;
         try
         {
             tour.Play();
@@ -55,6 +58,7 @@ public abstract partial class Tour
         game?.Dispose();
         game = null;
         game = new WholeGame(start with { Language = language });
+        begun?.Invoke(game);
         watch.Watch(game);
         if (clearMap) game.ClearMap();
     }

@@ -1,0 +1,115 @@
+using GamePlay;
+using Lobbyhop.Bot;
+using SkiaSharp;
+
+/// <summary>Follows the tours and compares each screen's frame, and the first opening of each popup, with the plain map's frame.</summary>
+sealed class ScreenTimes(Display display)
+{
+    /// <summary>Frames that an entrance takes, and between two samples of a screen that stands.</summary>
+    const int Entrance = 12, Interval = 3;
+    const int Samples = 5;
+
+    /// <param name="Ratio">To the plain map's frame.</param>
+    /// <param name="Work">Milliseconds without filling the pixels, which is what remains with a graphics card.</param>
+    readonly record struct Cost(double Ratio, double Work);
+
+    readonly Dictionary<string, List<Cost>> standing = [], opening = [];
+    readonly List<double> mapFrames = [];
+    SKPicture map = null!;
+    double mapWork;
+    SKPicture? shown;
+    string screen = "";
+    int age;
+    List<Cost>? entrance;
+
+    /// <param name="tours">Empty: all tours.</param>
+    public void Print(IReadOnlyList<string> tours)
+    {
+        RecordMap();
+        foreach (string tour in tours.Count > 0 ? tours : Tour.All.Keys)
+        {
+            try { Tour.Run(tour, begun: Follow); }
+            catch (CheckFailedException e) { Console.WriteLine($"  The tour {tour} ended early: {e.Message}"); }
+        }
+        Console.WriteLine($"  The plain map takes {Report.Median(mapFrames):0.0} ms on {display.Name}, {mapWork:0.00} ms without its pixels.");
+        Console.WriteLine($"  {"",-28}{"a frame",18}{"first opening",22}");
+        var frames = standing.ToDictionary(static s => s.Key, static s => Median(s.Value));
+        var openings = opening.ToDictionary(static o => o.Key, static o => Longest(o.Value));
+        foreach (string name in frames.Keys.Union(openings.Keys).Order())
+            Console.WriteLine($"  {name,-28}{Cell(frames, name),18}{Cell(openings, name),22}");
+        PrintWorst("slowest frame", frames, 2);
+        PrintWorst("slowest first opening", openings, 5);
+    }
+
+    static Cost Median(List<Cost> costs) =>
+        new(Report.Median(costs.Select(static c => c.Ratio)), Report.Median(costs.Select(static c => c.Work)));
+
+    static Cost Longest(List<Cost> costs) => new(costs.Max(static c => c.Ratio), costs.Max(static c => c.Work));
+
+    static string Cell(Dictionary<string, Cost> costs, string name) =>
+        costs.TryGetValue(name, out var cost) ? $"{cost.Ratio:0.00} x {cost.Work,6:0.0} ms" : "";
+
+    static void PrintWorst(string what, Dictionary<string, Cost> costs, double most)
+    {
+        var (name, cost) = costs.MaxBy(static c => c.Value.Ratio);
+        Report.Bound($"{what} of {costs.Count}, {name} ({costs.Values.Count(c => c.Ratio > most)} are over)", cost.Ratio, most);
+        Console.WriteLine($"    without pixels: median {Median([.. costs.Values]).Work:0.0} ms, longest {Longest([.. costs.Values]).Work:0.0} ms");
+    }
+
+    /// <summary>The first hotel's map with all of its buttons and no popup.</summary>
+    void RecordMap()
+    {
+        using var game = new WholeGame(new() { Won = 39, Upgraded = true });
+        game.ClearMap();
+        var frames = new FrameRecorder(game);
+        game.Run(10);
+        var work = new List<double>();
+        game.FramePassed += () => work.Add(frames.Work);
+        game.Run(2);
+        mapWork = Report.Median(work);
+        map = frames.Frame!;
+    }
+
+    void Follow(WholeGame game)
+    {
+        var frames = new FrameRecorder(game);
+        game.FramePassed += () => Look(game, frames);
+    }
+
+    void Look(WholeGame game, FrameRecorder frames)
+    {
+        var popup = game.Popups.LastOrDefault();
+        string now = popup?.Node.Name ?? SceneOf(game.Stage);
+        if (now != screen)
+        {
+            screen = now;
+            age = 0;
+            entrance = popup != null && !opening.ContainsKey(now) ? opening[now] = [] : null;
+        }
+        if (age++ < Entrance) entrance?.Add(Measure(frames));
+        else if (age % Interval == 0 && SamplesOf(screen) is { Count: < Samples } samples) samples.Add(Measure(frames));
+    }
+
+    List<Cost> SamplesOf(string name) => standing.TryGetValue(name, out var known) ? known : standing[name] = [];
+
+    static string SceneOf(Stage stage)
+    {
+        if (stage.Interlude is { } interlude) return interlude.Name;
+        if (stage.Find<UIGameReward>() is { } box) return box.Node.Name;
+        if (stage.Find<MiniGameScreen>() is { } game) return game.Node.Name;
+        if (stage.Scenes.Name == SCENE_NAME.Map) return $"Map {GamePlayManager.currentHotel}";
+        if (stage.Scenes.Name != SCENE_NAME.GamePlay) return stage.Scenes.Current?.Name ?? "Nothing";
+        return $"Level {GamePlayManager.currentHotel}{(GamePlayManager.dataCount.num_cus >= 6 ? ", busy" : "")}";
+    }
+
+    /// <summary>The map is drawn again beside each frame, so that a busy machine slows both alike.</summary>
+    Cost Measure(FrameRecorder frames)
+    {
+        // What the previous frame drew is on the graphics card already.
+        if (frames.Previous is { } previous && previous != shown) display.Show(previous);
+        shown = frames.Frame!;
+        double frame = frames.Work + display.Show(shown);
+        mapFrames.Add(mapWork + Math.Min(display.Show(map), display.Show(map)));
+        return new(frame / mapFrames[^1], frames.Work);
+    }
+}
