@@ -3,7 +3,7 @@ using SkiaSharp;
 /// <summary>What a frame costs through the engine, and what the same pictures cost the drawing library alone.</summary>
 sealed class FrameTimes(Stage stage, Display display)
 {
-    const int Frames = 240, WarmUp = 60;
+    const int Frames = 120, WarmUp = 30;
 
     readonly Painter painter = new();
 

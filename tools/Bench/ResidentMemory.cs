@@ -6,7 +6,7 @@ using Lobbyhop.Bot;
 sealed class ResidentMemory(Display display, WholeGame game)
 {
     /// <summary>Frames between two whose pixels are filled.</summary>
-    const int Interval = 15;
+    const int Interval = 30;
 
     double most;
 
@@ -44,9 +44,7 @@ sealed class ResidentMemory(Display display, WholeGame game)
 
     void PlayIn(int hotel)
     {
-        GamePlayManager.currentHotel = hotel;
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
-        game.Run(2);
+        game.Stage.Find<MapController>()!.OnChooseHotel(hotel, regionId: 1, null);
         game.ClearMap();
         game.WinLevel();
         game.ClearMap();

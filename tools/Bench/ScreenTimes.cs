@@ -5,9 +5,9 @@ using SkiaSharp;
 /// <summary>Follows the tours and compares each screen's frame, and the first opening of each popup, with the plain map's frame.</summary>
 sealed class ScreenTimes(Display display)
 {
-    /// <summary>Frames that an entrance takes, and between two samples of a screen that stands.</summary>
-    const int Entrance = 12, Interval = 3;
-    const int Samples = 5;
+    /// <summary>Frames that an entrance takes, and between two samples.</summary>
+    const int Entrance = 9, Interval = 4;
+    const int Samples = 3;
 
     /// <param name="Ratio">To the plain map's frame.</param>
     /// <param name="Work">Milliseconds without filling the pixels, which is what remains with a graphics card.</param>
@@ -86,8 +86,12 @@ sealed class ScreenTimes(Display display)
             age = 0;
             entrance = popup != null && !opening.ContainsKey(now) ? opening[now] = [] : null;
         }
-        if (age++ < Entrance) entrance?.Add(Measure(frames));
-        else if (age % Interval == 0 && SamplesOf(screen) is { Count: < Samples } samples) samples.Add(Measure(frames));
+        bool due = ++age % Interval == 0;
+        if (age > Entrance)
+        {
+            if (due && SamplesOf(screen) is { Count: < Samples } samples) samples.Add(Measure(frames));
+        }
+        else if (entrance != null && (due || entrance.TrueForAll(c => c.Work < frames.Work))) entrance.Add(Measure(frames));
     }
 
     List<Cost> SamplesOf(string name) => standing.TryGetValue(name, out var known) ? known : standing[name] = [];
@@ -109,7 +113,7 @@ sealed class ScreenTimes(Display display)
         if (frames.Previous is { } previous && previous != shown) display.Show(previous);
         shown = frames.Frame!;
         double frame = frames.Work + display.Show(shown);
-        mapFrames.Add(mapWork + Math.Min(display.Show(map), display.Show(map)));
+        mapFrames.Add(mapWork + display.Show(map));
         return new(frame / mapFrames[^1], frames.Work);
     }
 }
