@@ -25,6 +25,7 @@ sealed class ScreenTimes(Display display)
     /// <param name="tours">Empty: all tours.</param>
     public void Print(IReadOnlyList<string> tours)
     {
+        LoggedErrors.Listen();
         RecordMap();
         foreach (string tour in tours.Count > 0 ? tours : Tour.All.Keys)
         {

@@ -23,7 +23,7 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     IEnumerator<Wait> LoadTables(Action next)
     {
         var (tables, newer) = (TableManager.Instance, TableManager.HasNewer);
-        var work = Stage.Expect(Task.Run(() => tables.Init(newer)));
+        var work = Stage.Expect(Task.WhenAll(Task.Run(() => tables.Init(newer)), DownloadedPacks.VerifyAll()));
         yield return Wait.Seconds(1);
         yield return Wait.Until(() => work.IsCompleted);
         if (work.IsFaulted)

@@ -6,6 +6,13 @@ public static class DownloadedPacks
     static TableManager Tables => TableManager.Instance;
     static DataDownLoad Versions => DataManager.Get().download;
 
+    /// <summary>Looks for damage on another thread, so that opening the packs does not stall the start screen.</summary>
+    public static Task VerifyAll()
+    {
+        var stage = Stage.Current;
+        return Directory.Exists(stage.Options.DataFolder) ? Task.Run(() => stage.Content.VerifyAhead(stage.Options.DataFolder)) : Task.CompletedTask;
+    }
+
     /// <summary>At the start, when the tables are there that name them.</summary>
     public static void Open()
     {

@@ -12,7 +12,13 @@ public static class ExtractFileUtils
     static IEnumerator<Wait> Extract(ModelDownload file, Action? onComplete, Action<Exception>? onError)
     {
         string folder = IOUtils.GetPersistentPath(file.path_save)!, archive = Path.Combine(folder, file.file_name);
-        var work = Stage.Current.Expect(Task.Run(() => Zip.Prepare(archive, folder)));
+        var content = Stage.Current.Content;
+        var work = Stage.Current.Expect(Task.Run(() =>
+        {
+            string unpacked = Zip.Prepare(archive, folder);
+            content.VerifyAhead(unpacked);
+            return unpacked;
+        }));
         yield return Wait.Until(() => work.IsCompleted);
         if (Settle(work, archive) is { } error) onError?.Invoke(error);
         else onComplete?.Invoke();

@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Drawing;
+
 /// <summary>Opens popups by name and knows which are open. Each one is drawn over all that were shown before.</summary>
 public sealed class PopupManager : SingletonPersistent<PopupManager>
 {
@@ -46,6 +48,8 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
             made.Destroy();
             return;
         }
+        // The loading screen hides a scene that is being built, so it cannot wait.
+        if (popup is not LoadingController) made.Add<DrawWhenReady>();
         made.Parent = uiCanvas;
         popup.Init(popupName, args, hideCallBack, showCallBack, suffixName);
         popup.OnShow();

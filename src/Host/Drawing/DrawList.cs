@@ -19,6 +19,7 @@ public sealed class DrawList
     }
 
     readonly List<Entry> entries = [];
+    readonly List<DrawWhenReady> arriving = [];
     bool inOrder;
 
     /// <summary>For the layers of house, people and bubbles.</summary>
@@ -43,6 +44,7 @@ public sealed class DrawList
     public void Collect(Node root)
     {
         entries.Clear();
+        arriving.Clear();
         inOrder = true;
         Collect(root, Layer.Default, 0, 1, null);
         if (!inOrder) entries.Sort();
@@ -60,6 +62,7 @@ public sealed class DrawList
             if (!components[i].Enabled || !components[i].Alive) continue;
             if (components[i] is Drawable what) Add(new(what, layer, order, entries.Count, opacity, clip));
             else if (components[i] is Mask mask) clip = mask.Over(clip);
+            else if (components[i] is DrawWhenReady { IsReady: false } waiting) arriving.Add(waiting);
         }
         var children = node.Children;
         for (int i = 0; i < children.Count; i++) Collect(children[i], layer, order, opacity, clip);
@@ -74,11 +77,13 @@ public sealed class DrawList
     public void Draw(Node root, Painter painter)
     {
         Collect(root);
+        if (painter.Exact) arriving.Clear();
+        foreach (var waiting in arriving) waiting.Prepare(this, painter);
         Matrix3x2 house = painter.Through(House), canvas = painter.Through(Interface);
         int saves = painter.Canvas.SaveCount;
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries))
         {
-            if (entry.Opacity * entry.What.Tint.A <= 0) continue;
+            if (entry.Opacity * entry.What.Tint.A <= 0 || IsHeldBack(entry.What.Node)) continue;
             painter.Begin(entry.What, entry.Layer < Layer.Screen ? house : canvas, entry.Opacity, entry.Clip);
             try { entry.What.Draw(painter); }
             catch (Exception e)
@@ -89,6 +94,13 @@ public sealed class DrawList
             }
         }
         painter.End(Stage.Current.Pictures);
+    }
+
+    bool IsHeldBack(Node node)
+    {
+        foreach (var waiting in arriving)
+            if (waiting.HoldsBack(node)) return true;
+        return false;
     }
 
     /// <summary>The topmost touchable drawable at a view position, or null. The held drawable is tested with some slack.</summary>

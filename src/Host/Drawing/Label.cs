@@ -26,9 +26,10 @@ public class Label : Drawable
     TextStyle? look;
     List<Piece>? pieces;
     TextBlock? block;
-    SKImage? image;
-    SKRect imagePlace;
-    float imageScale;
+    TextImage? image;
+
+    /// <summary>The same text at a new scale, while another thread renders it.</summary>
+    TextImage? sharper;
 
     public string Text { get => text; set => Change(ref text, value ?? ""); }
 
@@ -105,7 +106,7 @@ public class Label : Drawable
     TextBlock MakeBlock(SKRect box)
     {
         float zoom = bestFit ?? !wrap ? TextBlock.FittingZoom(Pieces, box.Size, wrap, Look) : 1;
-        imageScale = 0;
+        DropImages();
         return new()
         {
             Lines = BreakLines(wrap ? box.Width / zoom - Look.Rim * 2 : 0),
@@ -125,16 +126,42 @@ public class Label : Drawable
     {
         if (text == "") return;
         var laidOut = Block;
-        if (imageScale == 0 || !painter.Takes(imageScale)) Redraw(laidOut, painter.DrawingScale);
-        if (image != null) painter.Draw(image, imagePlace, Tint);
+        if (image == null || !painter.Takes(image.Scale)) Rescale(laidOut, painter);
+        if (painter.Deferred is { } jobs)
+        {
+            if (!image!.IsDone) jobs.Add(image);
+            return;
+        }
+        image!.Render();
+        if (image.Image is { } rendered) painter.Draw(rendered, image.Place, Tint);
     }
 
-    void Redraw(TextBlock laidOut, float scale)
+    /// <summary>An image of a similar scale stays on the screen until the exact one is rendered in the background.</summary>
+    void Rescale(TextBlock laidOut, Painter painter)
+    {
+        if (image == null || painter.Exact || !Renditions.IsSimilar(image.Scale / painter.DrawingScale))
+        {
+            DropImages();
+            image = new(laidOut, Look, painter.DrawingScale);
+        }
+        else if (sharper == null)
+        {
+            sharper = new(laidOut, Look, painter.DrawingScale);
+            BackgroundTasks.Run(sharper, static next => next.Render());
+        }
+        else if (sharper.IsDone)
+        {
+            image.Dispose();
+            image = sharper;
+            sharper = null;
+        }
+    }
+
+    void DropImages()
     {
         image?.Dispose();
-        using var pen = new TextPainter(laidOut, Look);
-        (image, imagePlace) = pen.Draw(scale) ?? default;
-        imageScale = scale;
+        sharper?.Dispose();
+        image = sharper = null;
     }
 
     /// <summary>The caret's x in the node's space before the given UTF-16 index of a one-line text.</summary>
@@ -166,9 +193,5 @@ public class Label : Drawable
         return nearest;
     }
 
-    protected internal override void OnDestroy()
-    {
-        image?.Dispose();
-        (image, imageScale) = (null, 0);
-    }
+    protected internal override void OnDestroy() => DropImages();
 }

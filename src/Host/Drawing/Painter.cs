@@ -13,6 +13,7 @@ public sealed class Painter : IDisposable
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly TintFilters tints = new();
+    readonly SKNoDrawCanvas nowhere = new(1, 1);
     Matrix3x2 toDevice, matrix;
     Clip? clip;
     float canvasPixels;
@@ -20,6 +21,9 @@ public sealed class Painter : IDisposable
 
     /// <summary>For screenshots: treats everything as static and renders exact sizes, however long that takes.</summary>
     public bool Exact { get; init; }
+
+    /// <summary>Set during <see cref="Rehearse"/>: a drawable adds slow rendering here instead of doing it.</summary>
+    internal RenderJobs? Deferred { get; private set; }
 
     /// <summary>For drawables that need more than the methods here.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
@@ -50,7 +54,7 @@ public sealed class Painter : IDisposable
         (matrix.M21, matrix.M22) = (-matrix.M21, -matrix.M22);
         Opacity = opacity;
         PixelsPerUnit = MathF.Sqrt(Math.Max(matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12, matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22));
-        if (Exact) still = settled = true;
+        if (Exact || Deferred != null) still = settled = Exact;
         else
         {
             still = matrix == what.LastMatrix;
@@ -60,6 +64,18 @@ public sealed class Painter : IDisposable
         // Popups and buttons scale towards 1, so they are rendered at that size; world objects have far more pixels a unit.
         DrawingScale = settled || PixelsPerUnit > canvasPixels * 2 ? PixelsPerUnit : canvasPixels;
         Canvas.SetMatrix(ToSkia(matrix));
+    }
+
+    /// <summary>Lets a drawable draw into nothing, to learn which images it lacks. Call it before the frame's first drawable.</summary>
+    internal void Rehearse(Drawable what, in Matrix3x2 view, RenderJobs jobs)
+    {
+        var canvas = Canvas;
+        Canvas = nowhere;
+        Deferred = jobs;
+        Begin(what, view, 1, null);
+        Stage.Guard(what, this, static (drawable, painter) => drawable.Draw(painter));
+        Deferred = null;
+        Canvas = canvas;
     }
 
     void SetClip(Clip? next, in Matrix3x2 view)
@@ -83,7 +99,7 @@ public sealed class Painter : IDisposable
         Canvas.ResetMatrix();
         if (Exact) return;
         pictures.ScreenScale = canvasPixels;
-        pictures.Memory.Tidy();
+        pictures.Memory.Tidy(canvasPixels);
     }
 
     /// <summary>Mirrors the rest of this drawable's drawing horizontally at its pivot.</summary>
@@ -116,20 +132,32 @@ public sealed class Painter : IDisposable
     {
         if (place.Width <= 0 || place.Height <= 0) return;
         if (sprite.Borders is { } borders) DrawWithBorders(sprite, borders, place, tint, borderScale);
-        else Draw(sprite.Draw(place.Width * DrawingScale, place.Height * DrawingScale, settled, Exact), place, tint);
+        else if (ImageOf(sprite, place.Size) is { } image) Draw(image, place, tint);
+    }
+
+    SKImage? ImageOf(Sprite sprite, SKSize units) => ImageOf(sprite, units.Width * DrawingScale, units.Height * DrawingScale, settled, Exact);
+
+    /// <summary>A picture at that many pixels or, while the size is changing, at a similar size. Null if it is deferred.</summary>
+    internal SKImage? ImageOf(Sprite sprite, float width, float height, bool settled = true, bool exact = false)
+    {
+        var size = Sprite.WholePixels(width, height);
+        if (sprite.Renditions.Find(size, settled, exact) is { } image) return image;
+        if (Deferred == null) return sprite.Renditions.Draw(size);
+        Deferred.Add(sprite, size);
+        return null;
     }
 
     /// <summary>Draws a part of a picture; <paramref name="part"/> is in coordinates from 0, 0 to 1, 1.</summary>
     public void DrawPart(Sprite sprite, SKRect place, SKRect part, Color tint)
     {
-        var image = sprite.Draw(place.Width * DrawingScale, place.Height * DrawingScale, settled, Exact);
+        if (ImageOf(sprite, place.Size) is not { } image) return;
         var source = new SKRect(part.Left * image.Width, part.Top * image.Height, part.Right * image.Width, part.Bottom * image.Height);
         var target = new SKRect(place.Left + part.Left * place.Width, place.Top + part.Top * place.Height, place.Left + part.Right * place.Width, place.Top + part.Bottom * place.Height);
         Canvas.DrawImage(image, source, target, Smooth, PaintForPicture(tint));
     }
 
     /// <summary>Whether an image rendered for another scale is close enough to use.</summary>
-    internal bool Takes(float scale) => Math.Abs(scale / DrawingScale - 1) < .001f || !settled && scale / PixelsPerUnit is > .7f and < 2.5f;
+    internal bool Takes(float scale) => Math.Abs(scale / DrawingScale - 1) < .001f || !settled && Renditions.IsSimilar(scale / PixelsPerUnit);
 
     /// <summary>An image that was drawn for this place and scale.</summary>
     public void Draw(SKImage image, SKRect place, Color tint)
@@ -153,7 +181,7 @@ public sealed class Painter : IDisposable
     void DrawWithBorders(Sprite sprite, Borders borders, SKRect place, Color tint, float borderScale)
     {
         float scale = borders.ScaleFor(place.Width, place.Height, sprite.FileSize.Y, borderScale);
-        var image = sprite.Draw(sprite.FileSize.X * scale * DrawingScale, sprite.FileSize.Y * scale * DrawingScale, settled, Exact);
+        if (ImageOf(sprite, new(sprite.FileSize.X * scale, sprite.FileSize.Y * scale)) is not { } image) return;
         // Borders are drawn pixel for pixel, so the canvas must count in pixels of the image.
         float fileToImage = image.Height / sprite.FileSize.Y, unit = scale / fileToImage;
         var (left, right) = Middle(borders.Left * fileToImage, borders.Right * fileToImage, image.Width);
@@ -185,6 +213,7 @@ public sealed class Painter : IDisposable
     public void Dispose()
     {
         paint.Dispose();
+        nowhere.Dispose();
         tints.Dispose();
     }
 }

@@ -60,6 +60,7 @@ public sealed partial class Stage
         BackgroundTasks.Finish();
         // An archive that is being unpacked must not meet the next stage in the same folder. WhenAny ignores failures.
         Task.WhenAny(Task.WhenAll(awaited)).Wait();
+        Pictures.Memory.Dispose();
         Wardrobe.Dispose();
         Content.Dispose();
     }

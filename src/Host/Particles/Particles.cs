@@ -205,7 +205,7 @@ public sealed class Particles : Drawable
 
         // All pieces share the picture in its largest size.
         float largest = effect.Size.High * Size * pixels;
-        var image = sprite.Draw(largest * size.X, largest * size.Y, settled: true, atOnce: false);
+        if (painter.ImageOf(sprite, largest * size.X, largest * size.Y) is not { } image) return;
         var paint = painter.PaintForPicture(effect.Colors[piece.Index % effect.Colors.Length] * Tint with { A = Tint.A * opacity });
         if (effect.Light) paint.BlendMode = SKBlendMode.Plus;
         painter.Canvas.DrawImage(image, SKRect.Create(-effect.Pivot.X * size.X, -effect.Pivot.Y * size.Y, size.X, size.Y), smooth, paint);

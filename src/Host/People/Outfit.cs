@@ -10,9 +10,11 @@ sealed class Outfit : IDisposable
 {
     readonly Lazy<SKPicture?[]> pictures;
     readonly ConcurrentDictionary<int, Lazy<Sheet>> sheets = [];
+    readonly PictureMemory memory;
 
-    public Outfit(string look, string folder, Rig rig, Content content)
+    public Outfit(string look, string folder, Rig rig, Content content, PictureMemory memory)
     {
+        this.memory = memory;
         (Look, Rig, Joints) = (look, rig, rig.JointsOf(look));
         pictures = new(() => rig.Parts.Select(Read).ToArray());
         int hips = rig.BoneIndex("hips");
@@ -34,14 +36,27 @@ sealed class Outfit : IDisposable
     /// <summary>The parts at the wanted size or up to half as large again, so that few sizes serve all.</summary>
     public Sheet SheetFor(float pixelsPerUnit)
     {
-        int step = (int)MathF.Ceiling(MathF.Log2(Math.Clamp(pixelsPerUnit, .05f, 8)) * 2);
-        return sheets.GetOrAdd(step, static (step, outfit) => new(() => new Sheet(outfit.pictures.Value, MathF.Pow(2, step / 2f))), this).Value;
+        var sheet = sheets.GetOrAdd(StepOf(pixelsPerUnit), static (step, outfit) => outfit.NewSheet(step), this).Value;
+        sheet.Rendition.LastUse = memory.Now;
+        return sheet;
     }
+
+    public bool HasSheetFor(float pixelsPerUnit) => sheets.TryGetValue(StepOf(pixelsPerUnit), out var sheet) && sheet.IsValueCreated;
+
+    /// <summary>Renders that size unless it is there. Slow: call it from another thread.</summary>
+    public void Prepare(float pixelsPerUnit) => SheetFor(pixelsPerUnit).Rendition.LastUse += PictureMemory.Grace;
+
+    static int StepOf(float pixelsPerUnit) => (int)MathF.Ceiling(MathF.Log2(Math.Clamp(pixelsPerUnit, .05f, 8)) * 2);
+
+    Lazy<Sheet> NewSheet(int step) => new(() =>
+    {
+        var sheet = new Sheet(pictures.Value, MathF.Pow(2, step / 2f), forget: released => sheets.TryRemove(step, out _));
+        memory.Add(sheet.Rendition);
+        return sheet;
+    });
 
     public void Dispose()
     {
-        foreach (var sheet in sheets.Values)
-            if (sheet.IsValueCreated) sheet.Value.Dispose();
         if (!pictures.IsValueCreated) return;
         foreach (var picture in pictures.Value) picture?.Dispose();
     }

@@ -114,6 +114,11 @@ public sealed partial class Person
     void DrawParts(Painter painter, Outfit outfit, Pose pose, in Matrix3x2 size)
     {
         float pixelsPerUnit = painter.DrawingScale * UnitSize;
+        if (painter.Deferred is { } jobs && !outfit.HasSheetFor(pixelsPerUnit))
+        {
+            jobs.Add(outfit, pixelsPerUnit);
+            return;
+        }
         var sheet = outfit.SheetFor(pixelsPerUnit);
         for (int i = 0; i < pose.Parts.Length; i++)
         {
@@ -122,23 +127,23 @@ public sealed partial class Person
             {
                 // A held picture stays upright.
                 painter.Enter(Matrix3x2.CreateTranslation(pose.Bones[slot.Bone].Translation) * size);
-                if (thing.Sprite != null) DrawHeld(painter.Canvas, thing, slot, pixelsPerUnit);
+                if (thing.Sprite != null) DrawHeld(painter, thing, slot, pixelsPerUnit);
                 continue;
             }
             int part = pose.Parts[i];
             if (part < 0 || sheet.Target[part].IsEmpty) continue;
             painter.Enter(Matrix3x2.CreateTranslation(slot.At) * pose.Bones[slot.Bone] * size);
-            painter.Canvas.DrawImage(sheet.Image, sheet.Source[part], sheet.Target[part], Painter.Smooth);
+            painter.Canvas.DrawImage(sheet.Rendition.Image, sheet.Source[part], sheet.Target[part], Painter.Smooth);
         }
     }
 
-    void DrawHeld(SKCanvas canvas, Held thing, Slot slot, float pixelsPerUnit)
+    void DrawHeld(Painter painter, Held thing, Slot slot, float pixelsPerUnit)
     {
         var sprite = thing.Sprite!;
         var size = sprite.Size * (slot.Hold > 0 ? slot.Hold / sprite.Size.Y : 1) * thing.Scale;
-        var image = sprite.Draw(size.X * pixelsPerUnit, size.Y * pixelsPerUnit, settled: true, atOnce: false);
+        if (painter.ImageOf(sprite, size.X * pixelsPerUnit, size.Y * pixelsPerUnit) is not { } image) return;
         var (x, y) = (thing.Offset.X / UnitSize - size.X / 2, -thing.Offset.Y / UnitSize - size.Y * slot.Grip);
-        canvas.DrawImage(image, SKRect.Create(x, y, size.X, size.Y), Painter.Smooth);
+        painter.Canvas.DrawImage(image, SKRect.Create(x, y, size.X, size.Y), Painter.Smooth);
     }
 
     static SKRect BoundsOf(Pose pose)

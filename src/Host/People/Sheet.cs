@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>All parts of a look side by side in one image, which is quick to draw from.</summary>
-sealed class Sheet : IDisposable
+sealed class Sheet
 {
     /// <summary>Pixels around each part, so that its edge stays soft when it is turned.</summary>
     const int Margin = 2;
@@ -14,7 +14,7 @@ sealed class Sheet : IDisposable
     /// <summary>The same rectangle in the drawing's units, from the part's upper left corner.</summary>
     public readonly SKRect[] Target;
 
-    public Sheet(SKPicture?[] parts, float scale)
+    public Sheet(SKPicture?[] parts, float scale, Action<Rendition> forget)
     {
         (Source, Target) = (new SKRect[parts.Length], new SKRect[parts.Length]);
         var drawn = parts.Select((picture, i) => picture == null ? null : Draw(picture, scale, out Target[i])).ToArray();
@@ -38,10 +38,10 @@ sealed class Sheet : IDisposable
             surface.Canvas.DrawImage(part, Source[i].Left, Source[i].Top, SKSamplingOptions.Default);
             part.Dispose();
         }
-        Image = surface.Snapshot();
+        Rendition = new(surface.Snapshot(), forget);
     }
 
-    public SKImage Image { get; }
+    public Rendition Rendition { get; }
 
     static SKImage? Draw(SKPicture picture, float scale, out SKRect target)
     {
@@ -77,6 +77,4 @@ sealed class Sheet : IDisposable
         if (right < 0) return default;
         return new(Math.Max(0, left - Margin), Math.Max(0, top - Margin), Math.Min(pixels.Width, right + 1 + Margin), Math.Min(pixels.Height, bottom + 1 + Margin));
     }
-
-    public void Dispose() => Image.Dispose();
 }

@@ -22,7 +22,7 @@ public sealed class Wardrobe(Content content, Pictures pictures) : IDisposable
     /// <summary>Loads looks and renders them at their usual size ahead of use. Slow: call it from another thread.</summary>
     internal void Prepare(IEnumerable<string> looks) => Parallel.ForEach(looks.Distinct(StringComparer.OrdinalIgnoreCase), look =>
     {
-        if (Find(look) is { } outfit) outfit.SheetFor(outfit.Rig.SizeOnScreen * pictures.ScreenScale);
+        if (Find(look) is { } outfit) outfit.Prepare(outfit.Rig.SizeOnScreen * pictures.ScreenScale);
     });
 
     Outfit? Open(string look)
@@ -30,7 +30,7 @@ public sealed class Wardrobe(Content content, Pictures pictures) : IDisposable
         string folder = FolderOf(look);
         string path = content.Has(folder + "/rig.json") ? folder + "/rig.json" : "people/rig.json";
         var rig = rigs.GetOrAdd(path, static (path, all) => new(() => all.ReadRig(path)), this).Value;
-        if (rig != null && Has(look)) return new(look, folder, rig, content);
+        if (rig != null && Has(look)) return new(look, folder, rig, content, pictures.Memory);
         Log.Error($"Nobody looks like '{look}'.");
         return null;
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Lobbyhop.Host.Storage;
@@ -9,6 +10,7 @@ namespace Lobbyhop.Host.Storage;
 public sealed class Content : IDisposable
 {
     readonly Lazy<IContentSource[]> given;
+    readonly ConcurrentDictionary<(string Name, long Length, DateTime Written), bool> verified = [];
     volatile IContentSource[]? changed;
 
     /// <param name="places">Folders and packs. They are opened when the first file is asked for; a damaged pack throws then.</param>
@@ -51,18 +53,36 @@ public sealed class Content : IDisposable
     {
         string name = Path.GetFullPath(packFile);
         if (Array.Exists(Places, p => p.Name == name)) return;
+        Verify(name);
         var pack = new ContentPack(name);
-        try
-        {
-            pack.Verify();
-        }
-        catch
-        {
-            pack.Dispose();
-            throw;
-        }
         changed = [pack, .. Places];
         Changed?.Invoke(pack.Paths);
+    }
+
+    /// <summary>
+    /// Checks the packs below a folder, so that <see cref="Mount"/> is quick for the sound ones. Slow: call it from another thread.
+    /// </summary>
+    public void VerifyAhead(string folder)
+    {
+        foreach (string file in Directory.EnumerateFiles(folder, "*.pack", new EnumerationOptions { RecurseSubdirectories = true }))
+        {
+            try { Verify(file); }
+            catch (Exception e) when (e is InvalidDataException || DiskErrors.Is(e))
+            {
+                // Mount meets the same error, and its caller knows what to do about it.
+            }
+        }
+    }
+
+    /// <summary>A pack is known by its name without the folder, because a download is checked before it is moved into place.</summary>
+    void Verify(string packFile)
+    {
+        var file = new FileInfo(packFile);
+        var identity = (file.Name, file.Length, file.LastWriteTimeUtc);
+        if (verified.ContainsKey(identity)) return;
+        using var pack = new ContentPack(packFile);
+        pack.Verify();
+        verified[identity] = true;
     }
 
     /// <summary>Closes a pack; data already read from it stays usable.</summary>

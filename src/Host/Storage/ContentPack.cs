@@ -32,27 +32,43 @@ sealed class ContentPack : IContentSource
     /// <summary>Reads every file once. Throws on the first that is damaged.</summary>
     public void Verify()
     {
-        foreach (string path in Paths) Read(path);
+        foreach (var entry in entries.Values)
+            Check(entry, static stream =>
+            {
+                var checksum = new Crc32();
+                checksum.Append(stream);
+                return checksum.GetCurrentHashAsUInt32();
+            });
     }
 
     /// <summary>Null if the file is missing or the pack is closed, which another thread may not have noticed yet.</summary>
     public byte[]? Read(string path)
     {
         if (!entries.TryGetValue(path, out var entry)) return null;
+        var bytes = new byte[entry.Length];
+        bool open = Check(entry, stream =>
+        {
+            stream.ReadExactly(bytes);
+            return Crc32.HashToUInt32(bytes);
+        });
+        return open ? bytes : null;
+    }
+
+    /// <summary>Throws unless <paramref name="read"/> returns the file's checksum. False if the pack is closed.</summary>
+    bool Check(ZipArchiveEntry entry, Func<Stream, uint> read)
+    {
         // Pictures and sounds are read on several threads, a zip file only on one.
         lock (zip)
         {
-            if (closed) return null;
+            if (closed) return false;
             try
             {
-                var bytes = new byte[entry.Length];
                 using var stream = entry.Open();
-                stream.ReadExactly(bytes);
-                return Crc32.HashToUInt32(bytes) == entry.Crc32 ? bytes : throw new InvalidDataException("The checksum is wrong.");
+                return read(stream) == entry.Crc32 ? true : throw new InvalidDataException("The checksum is wrong.");
             }
             catch (Exception e) when (e is InvalidDataException or EndOfStreamException)
             {
-                throw new InvalidDataException($"{path} in the pack {Name} is damaged: {e.Message}", e);
+                throw new InvalidDataException($"{entry.FullName} in the pack {Name} is damaged: {e.Message}", e);
             }
         }
     }

@@ -8,6 +8,10 @@ namespace Lobbyhop.Host.Window;
 sealed unsafe class GlScreen : Screen
 {
     const uint Rgba8 = 0x8058;
+
+    /// <summary>How long a texture that is not drawn stays on the graphics card.</summary>
+    const int TextureMilliseconds = 1000;
+
     readonly SDL_GLContextState* gl;
     readonly GRContext context;
     SKSurface? surface;
@@ -61,6 +65,8 @@ sealed unsafe class GlScreen : Screen
     {
         context.Flush();
         SDL_GL_SwapWindow(Window);
+        // Textures would otherwise outlive their images until the library's cache of 256 MB is full.
+        context.PurgeUnusedResources(TextureMilliseconds);
     }
 
     public override void Dispose()

@@ -1,51 +1,61 @@
-using SkiaSharp;
-
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>A picture rendered at one size.</summary>
-sealed class Rendition(SKImage image)
+/// <summary>Keeps what is on the screen, and of the other rendered images the most recently drawn, up to a budget.</summary>
+sealed class PictureMemory : IDisposable
 {
-    public readonly SKImage Image = image;
-    public long LastUse;
-    public int Bytes => Image.Width * Image.Height * 4;
-}
+    /// <summary>Bytes at 1280 x 720: enough to go between the map and a level without rendering either again.</summary>
+    internal const long Budget = 56 << 20;
 
-/// <summary>Keeps rendered images within a memory budget by evicting the least recently drawn.</summary>
-sealed class PictureMemory(long budget)
-{
-    readonly List<(Renditions Owner, Rendition Drawn)> all = [];
-    long used;
+    /// <summary>Frames between two evictions. An image that was drawn since the last one counts as on the screen.</summary>
+    internal const int Interval = 30;
+
+    /// <summary>Frames for which an image that was rendered ahead waits for its first use.</summary>
+    internal const int Grace = 300;
+
+    readonly List<Rendition> all = [];
 
     /// <summary>Counts frames.</summary>
     public long Now { get; private set; }
 
-    public void Add(Renditions owner, Rendition drawn)
+    public void Add(Rendition rendition)
     {
-        drawn.LastUse = Now;
+        rendition.LastUse = Now + Grace;
+        lock (all) all.Add(rendition);
+    }
+
+    /// <summary>Once a frame, after drawing. The budget grows with the screen's pixels.</summary>
+    public void Tidy(float screenScale)
+    {
+        if (++Now % Interval != 0) return;
+        long budget = (long)(Budget * screenScale * screenScale), idle = 0;
         lock (all)
         {
-            all.Add((owner, drawn));
-            used += drawn.Bytes;
+            foreach (var rendition in all)
+                if (IsIdle(rendition)) idle += rendition.Bytes;
+            // A little more than needed goes, so that the next picture does not start another eviction.
+            if (idle > budget) Evict(idle - budget * 7 / 8);
         }
     }
 
-    /// <summary>Once a frame, after drawing.</summary>
-    public void Tidy()
+    bool IsIdle(Rendition rendition) => rendition.LastUse < Now - Interval;
+
+    void Evict(long bytes)
     {
-        Now++;
-        if (Interlocked.Read(ref used) <= budget) return;
+        foreach (var rendition in all.Where(IsIdle).OrderBy(static r => r.LastUse).ToList())
+        {
+            if (bytes <= 0) break;
+            bytes -= rendition.Bytes;
+            all.Remove(rendition);
+            rendition.Release();
+        }
+    }
+
+    public void Dispose()
+    {
         lock (all)
         {
-            // Sorts by a snapshot of the times, because other threads keep updating them.
-            var oldestFirst = all.OrderBy(static one => one.Drawn.LastUse).ToList();
-            int gone = 0;
-            for (; gone < oldestFirst.Count && used > budget * 3 / 4 && oldestFirst[gone].Drawn.LastUse < Now - 1; gone++)
-            {
-                used -= oldestFirst[gone].Drawn.Bytes;
-                oldestFirst[gone].Owner.Forget(oldestFirst[gone].Drawn);
-            }
+            foreach (var rendition in all) rendition.Release();
             all.Clear();
-            all.AddRange(oldestFirst.Skip(gone));
         }
     }
 }

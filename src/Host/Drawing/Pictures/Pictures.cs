@@ -10,7 +10,6 @@ namespace Lobbyhop.Host.Drawing;
 /// </summary>
 public sealed class Pictures
 {
-    const long MemoryForDrawn = 256 << 20;
     const string ScaleKey = "pixels";
 
     readonly ConcurrentDictionary<string, Lazy<Sprite?>> sprites = new(StringComparer.OrdinalIgnoreCase);
@@ -29,7 +28,7 @@ public sealed class Pictures
         content.Changed += Forget;
     }
 
-    internal PictureMemory Memory { get; } = new(MemoryForDrawn);
+    internal PictureMemory Memory { get; } = new();
 
     /// <summary>Pixels per canvas unit in the last frame. The next start uses it to render pictures before there is a window.</summary>
     internal float ScreenScale

@@ -5,17 +5,17 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>One picture in the sizes it was needed in.</summary>
 sealed class Renditions(Sprite sprite, PictureMemory memory)
 {
-    /// <summary>The range of size ratios within which another rendition may be used.</summary>
-    const float Smallest = .7f, Largest = 2.5f;
-
     readonly List<Rendition> drawn = [];
     volatile bool drawing;
 
+    /// <summary>Whether an image that is so many times the wanted size may stand in for it.</summary>
+    public static bool IsSimilar(float ratio) => ratio is >= .7f and <= 2.5f;
+
     /// <summary>
     /// The image at the exact size, or a similar one while the size is changing or the exact one is rendered in the background.
-    /// Without a similar one, or with <paramref name="atOnce"/>, it renders in the call.
+    /// Null if there is none, or with <paramref name="exact"/> none of that size.
     /// </summary>
-    public SKImage Get(SKSizeI size, bool settled, bool atOnce)
+    public SKImage? Find(SKSizeI size, bool settled, bool exact)
     {
         lock (drawn)
         {
@@ -27,16 +27,27 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
                 if (one.Image.Width == size.Width && one.Image.Height == size.Height) return Use(one);
                 // Shrinking costs less sharpness than stretching.
                 float distance = ratio < 1 ? 1 / ratio - .4f : ratio;
-                if (ratio is < Smallest or > Largest || distance >= nearest) continue;
+                if (!IsSimilar(ratio) || distance >= nearest) continue;
                 (near, nearest) = (one, distance);
             }
-            if (near != null && !atOnce)
+            if (near == null || exact) return null;
+            if (settled && !drawing) DrawLater(size);
+            return Use(near);
+        }
+    }
+
+    /// <summary>Renders that size unless it is there. Slow: call it from another thread.</summary>
+    public void Prepare(SKSizeI size)
+    {
+        lock (drawn)
+        {
+            if (drawn.Find(one => one.Image.Info.Size == size) is { } known)
             {
-                if (settled && !drawing) DrawLater(size);
-                return Use(near);
+                known.LastUse = memory.Now + PictureMemory.Grace;
+                return;
             }
         }
-        return Draw(size);
+        Draw(size);
     }
 
     SKImage Use(Rendition one)
@@ -56,19 +67,18 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
         });
     }
 
-    SKImage Draw(SKSizeI size)
+    public SKImage Draw(SKSizeI size)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         sprite.DrawArt(surface.Canvas, new SKRect(0, 0, size.Width, size.Height));
-        var rendition = new Rendition(surface.Snapshot());
+        var rendition = new Rendition(surface.Snapshot(), Forget);
         lock (drawn) drawn.Add(rendition);
-        memory.Add(this, rendition);
+        memory.Add(rendition);
         return rendition.Image;
     }
 
-    public void Forget(Rendition one)
+    void Forget(Rendition one)
     {
         lock (drawn) drawn.Remove(one);
-        one.Image.Dispose();
     }
 }

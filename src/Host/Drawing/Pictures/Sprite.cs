@@ -10,7 +10,6 @@ public sealed class Sprite
     const int LargestSide = 4096;
 
     readonly SKPicture art;
-    readonly Renditions renditions;
 
     internal Sprite(string name, SKPicture art, PictureMemory memory, float worldUnit = 0, Borders? borders = null)
     {
@@ -21,7 +20,7 @@ public sealed class Sprite
         Size = InWorld ? FileSize * worldUnit : FileSize;
         if (borders is { Scale: > 0 } b) Size *= b.Scale;
         Borders = borders;
-        renditions = new(this, memory);
+        Renditions = new(this, memory);
     }
 
     public string Name { get; }
@@ -31,6 +30,7 @@ public sealed class Sprite
     internal Vector2 FileSize { get; }
     bool InWorld { get; }
     internal Borders? Borders { get; }
+    internal Renditions Renditions { get; }
 
     /// <summary>Draws the vector art directly, for images that are rendered once and cached.</summary>
     internal void DrawArt(SKCanvas canvas, SKRect place)
@@ -47,14 +47,12 @@ public sealed class Sprite
     internal void Prepare(float pixelsPerCanvasUnit)
     {
         var pixels = Size * (InWorld ? pixelsPerCanvasUnit / View.CanvasScale : pixelsPerCanvasUnit);
-        Draw(pixels.X, pixels.Y, settled: true, atOnce: true);
+        Renditions.Prepare(WholePixels(pixels.X, pixels.Y));
     }
 
-    /// <summary>The image at that size or, while the size is changing, at a similar one.</summary>
-    internal SKImage Draw(float width, float height, bool settled, bool atOnce)
+    internal static SKSizeI WholePixels(float width, float height)
     {
         float shrink = Math.Min(1, LargestSide / Math.Max(width, height));
-        var size = new SKSizeI(Math.Max(1, (int)MathF.Round(width * shrink)), Math.Max(1, (int)MathF.Round(height * shrink)));
-        return renditions.Get(size, settled, atOnce);
+        return new(Math.Max(1, (int)MathF.Round(width * shrink)), Math.Max(1, (int)MathF.Round(height * shrink)));
     }
 }
