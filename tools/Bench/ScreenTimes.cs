@@ -90,9 +90,9 @@ sealed class ScreenTimes(Display display)
         bool due = ++age % Interval == 0;
         if (age > Entrance)
         {
-            if (due && SamplesOf(screen) is { Count: < Samples } samples) samples.Add(Measure(frames));
+            if (due && SamplesOf(screen) is { Count: < Samples } samples) samples.Add(Measure(frames, repeats: 2));
         }
-        else if (entrance != null && (due || entrance.TrueForAll(c => c.Work < frames.Work))) entrance.Add(Measure(frames));
+        else if (entrance != null && (due || entrance.TrueForAll(c => c.Work < frames.Work))) entrance.Add(Measure(frames, repeats: 1));
     }
 
     List<Cost> SamplesOf(string name) => standing.TryGetValue(name, out var known) ? known : standing[name] = [];
@@ -108,13 +108,23 @@ sealed class ScreenTimes(Display display)
     }
 
     /// <summary>The map is drawn again beside each frame, so that a busy machine slows both alike.</summary>
-    Cost Measure(FrameRecorder frames)
+    /// <param name="repeats">The quickest counts.</param>
+    Cost Measure(FrameRecorder frames, int repeats)
     {
-        // What the previous frame drew is on the graphics card already.
-        if (frames.Previous is { } previous && previous != shown) display.Show(previous);
+        // The textures of the map and of the previous frame are on the graphics card already.
+        if (frames.Previous is { } previous && previous != shown)
+        {
+            display.Show(map);
+            display.Show(previous);
+        }
         shown = frames.Frame!;
-        double frame = frames.Work + display.Show(shown);
-        mapFrames.Add(mapWork + display.Show(map));
-        return new(frame / mapFrames[^1], frames.Work);
+        double pixels = double.MaxValue, mapPixels = double.MaxValue;
+        for (int i = 0; i < repeats; i++)
+        {
+            pixels = Math.Min(pixels, display.Show(shown));
+            mapPixels = Math.Min(mapPixels, display.Show(map));
+        }
+        mapFrames.Add(mapWork + mapPixels);
+        return new((frames.Work + pixels) / mapFrames[^1], frames.Work);
     }
 }

@@ -20,6 +20,7 @@ public sealed class DrawList
 
     readonly List<Entry> entries = [];
     readonly List<DrawWhenReady> arriving = [];
+    readonly RenderJobs covered = new();
     bool inOrder;
 
     /// <summary>For the layers of house, people and bubbles.</summary>
@@ -79,9 +80,11 @@ public sealed class DrawList
         Collect(root);
         if (painter.Exact) arriving.Clear();
         foreach (var waiting in arriving) waiting.Prepare(this, painter);
+        int first = painter.Exact ? 0 : FirstVisible();
+        if (covered.IsDone) PrepareCovered(first, painter);
         Matrix3x2 house = painter.Through(House), canvas = painter.Through(Interface);
         int saves = painter.Canvas.SaveCount;
-        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries))
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries)[first..])
         {
             if (entry.Opacity * entry.What.Tint.A <= 0 || IsHeldBack(entry.What.Node)) continue;
             painter.Begin(entry.What, entry.Layer < Layer.Screen ? house : canvas, entry.Opacity, entry.Clip);
@@ -94,6 +97,34 @@ public sealed class DrawList
             }
         }
         painter.End(Stage.Current.Pictures);
+    }
+
+    /// <summary>The index of the topmost drawable that hides the whole view, such as a backdrop; 0 if there is none.</summary>
+    int FirstVisible()
+    {
+        for (int i = entries.Count - 1; i > 0; i--)
+            if (entries[i] is { What.IsOpaque: true, Opacity: >= 1, Clip: null } entry && FillsView(entry) && !IsHeldBack(entry.What.Node))
+                return i;
+        return 0;
+    }
+
+    bool FillsView(in Entry entry)
+    {
+        // A twentieth of a unit less, because a box of the view's own size has rounding errors.
+        var corner = new Vector2(View.Width / 2 - .05f, View.Height / 2 - .05f);
+        var node = entry.What.Node;
+        var camera = CameraOf(entry.Layer);
+        foreach (var point in (ReadOnlySpan<Vector2>)[corner, -corner, new(corner.X, -corner.Y), new(-corner.X, corner.Y)])
+            if (!node.Box.Contains(node.ToLocal(camera.ToWorld(point)))) return false;
+        return true;
+    }
+
+    /// <summary>What is covered is not drawn, but other threads keep its images ready, such as a level behind the loading screen.</summary>
+    void PrepareCovered(int count, Painter painter)
+    {
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries)[..count])
+            if (entry.Opacity * entry.What.Tint.A > 0) painter.Rehearse(entry.What, CameraOf(entry.Layer), covered);
+        covered.Start();
     }
 
     bool IsHeldBack(Node node)

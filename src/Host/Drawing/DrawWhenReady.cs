@@ -6,7 +6,7 @@ namespace Lobbyhop.Host.Drawing;
 /// </summary>
 public sealed class DrawWhenReady : Component
 {
-    Task? rendering;
+    RenderJobs? jobs;
 
     /// <summary>Changes only between frames, so that all of the node appears at once.</summary>
     internal bool IsReady { get; private set; }
@@ -14,14 +14,14 @@ public sealed class DrawWhenReady : Component
     /// <summary>Before each frame's drawing, until it is ready.</summary>
     internal void Prepare(DrawList list, Painter painter)
     {
-        if (rendering == null)
+        if (jobs == null)
         {
-            var jobs = new RenderJobs();
+            jobs = new();
             foreach (var what in Node.GetAllBelow<Drawable>(hiddenToo: false))
-                if (what.IsActive) painter.Rehearse(what, painter.Through(list.CameraOf(what.Node)), jobs);
-            rendering = jobs.Start();
+                if (what.IsActive) painter.Rehearse(what, list.CameraOf(what.Node), jobs);
+            jobs.Start();
         }
-        IsReady = rendering.IsCompleted;
+        IsReady = jobs.IsDone;
     }
 
     internal bool HoldsBack(Node node)

@@ -51,6 +51,9 @@ public class Image : Drawable
     /// <summary>How large borders are drawn; 0: as the table says.</summary>
     public float BorderScale { get; set; }
 
+    /// <summary>Draws only the borders, to save filling a middle that something else covers.</summary>
+    public bool Hollow { get; set; }
+
     /// <summary>Gives the node the picture's own size.</summary>
     public void UseNaturalSize()
     {
@@ -63,6 +66,8 @@ public class Image : Drawable
         if (Node.SizeDelta == default && Node.AnchorMin == Node.AnchorMax && Get<ILayoutGroup>() == null) UseNaturalSize();
     }
 
+    internal override bool IsOpaque => sprite is { Renditions.IsOpaque: true } && fill >= 1 && Tint.A >= 1 && !KeepShape && !Hollow;
+
     protected internal override void Draw(Painter painter)
     {
         if (fill <= 0 || Sprite is not { } picture) return;
@@ -73,7 +78,7 @@ public class Image : Drawable
             place = new(-place.Right, place.Top, -place.Left, place.Bottom);
         }
         if (KeepShape) place = Fit(place, picture);
-        if (fill >= 1) painter.Draw(picture, place, Tint, BorderScale);
+        if (fill >= 1) painter.Draw(picture, place, Tint, BorderScale, Hollow);
         else if (FillFrom >= FillFrom.Clockwise) DrawPie(painter, picture, place);
         else if (picture.Borders != null) painter.Draw(picture, ShortenWithEnds(place), Tint, BorderScale);
         else painter.DrawPart(picture, place, FilledPart(), Tint);

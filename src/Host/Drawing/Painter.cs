@@ -14,6 +14,16 @@ public sealed class Painter : IDisposable
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly TintFilters tints = new();
     readonly SKNoDrawCanvas nowhere = new(1, 1);
+
+    /// <summary>Nine patches without the fifth, which is the middle.</summary>
+    readonly SKLattice frame = new()
+    {
+        XDivs = new int[2],
+        YDivs = new int[2],
+        RectTypes = [.. Enumerable.Range(1, 9).Select(static patch => patch == 5 ? SKLatticeRectType.Transparent : default)],
+        Colors = new SKColor[9],
+    };
+
     Matrix3x2 toDevice, matrix;
     Clip? clip;
     float canvasPixels;
@@ -67,12 +77,12 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>Lets a drawable draw into nothing, to learn which images it lacks. Call it before the frame's first drawable.</summary>
-    internal void Rehearse(Drawable what, in Matrix3x2 view, RenderJobs jobs)
+    internal void Rehearse(Drawable what, Camera camera, RenderJobs jobs)
     {
         var canvas = Canvas;
         Canvas = nowhere;
         Deferred = jobs;
-        Begin(what, view, 1, null);
+        Begin(what, Through(camera), 1, null);
         Stage.Guard(what, this, static (drawable, painter) => drawable.Draw(painter));
         Deferred = null;
         Canvas = canvas;
@@ -128,10 +138,10 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>A picture, stretched over that place; its borders, if it has any, keep their shape.</summary>
-    public void Draw(Sprite sprite, SKRect place, Color tint, float borderScale = 0)
+    public void Draw(Sprite sprite, SKRect place, Color tint, float borderScale = 0, bool hollow = false)
     {
         if (place.Width <= 0 || place.Height <= 0) return;
-        if (sprite.Borders is { } borders) DrawWithBorders(sprite, borders, place, tint, borderScale);
+        if (sprite.Borders is { } borders) DrawWithBorders(sprite, borders, place, tint, borderScale, hollow);
         else if (ImageOf(sprite, place.Size) is { } image) Draw(image, place, tint);
     }
 
@@ -178,7 +188,7 @@ public sealed class Painter : IDisposable
     static float Snap(float edge, float spare, float scale, float origin) =>
         (MathF.Round(edge * scale + origin + Math.Sign(scale) * spare / 2) - origin) / scale;
 
-    void DrawWithBorders(Sprite sprite, Borders borders, SKRect place, Color tint, float borderScale)
+    void DrawWithBorders(Sprite sprite, Borders borders, SKRect place, Color tint, float borderScale, bool hollow)
     {
         float scale = borders.ScaleFor(place.Width, place.Height, sprite.FileSize.Y, borderScale);
         if (ImageOf(sprite, new(sprite.FileSize.X * scale, sprite.FileSize.Y * scale)) is not { } image) return;
@@ -195,8 +205,20 @@ public sealed class Painter : IDisposable
             (width, height) = (Math.Abs(endX - m.M31), endY - m.M32);
         }
         Canvas.SetMatrix(ToSkia(m));
-        Canvas.DrawImageNinePatch(image, new SKRectI(left, top, right, bottom), new SKRect(0, 0, width, height), SKFilterMode.Linear, PaintForPicture(tint));
+        DrawNinePatch(image, new SKRectI(left, top, right, bottom), new SKRect(0, 0, width, height), tint, hollow);
         Canvas.SetMatrix(ToSkia(matrix));
+    }
+
+    void DrawNinePatch(SKImage image, SKRectI middle, SKRect place, Color tint, bool hollow)
+    {
+        if (!hollow)
+        {
+            Canvas.DrawImageNinePatch(image, middle, place, SKFilterMode.Linear, PaintForPicture(tint));
+            return;
+        }
+        (frame.XDivs[0], frame.XDivs[1]) = (middle.Left, middle.Right);
+        (frame.YDivs[0], frame.YDivs[1]) = (middle.Top, middle.Bottom);
+        Canvas.DrawImageLattice(image, frame, place, SKFilterMode.Linear, PaintForPicture(tint));
     }
 
     /// <summary>The stretching part between two borders, in whole pixels and never empty.</summary>

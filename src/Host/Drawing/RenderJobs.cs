@@ -6,11 +6,20 @@ namespace Lobbyhop.Host.Drawing;
 sealed class RenderJobs
 {
     readonly Dictionary<object, Action> jobs = [];
+    Task running = Task.CompletedTask;
+
+    /// <summary>All that were started are rendered.</summary>
+    public bool IsDone => running.IsCompleted;
 
     public void Add(Sprite sprite, SKSizeI size) => jobs[(sprite, size)] = () => sprite.Renditions.Prepare(size);
     public void Add(Outfit outfit, float pixelsPerUnit) => jobs[(outfit, pixelsPerUnit)] = () => outfit.Prepare(pixelsPerUnit);
     public void Add(TextImage text) => jobs[text] = text.Render;
 
-    /// <summary>Renders them side by side on other threads.</summary>
-    public Task Start() => jobs.Count == 0 ? Task.CompletedTask : BackgroundTasks.Run(jobs, static all => Parallel.Invoke([.. all.Values]));
+    /// <summary>Renders them side by side on other threads, and empties the list.</summary>
+    public void Start()
+    {
+        if (jobs.Count == 0) return;
+        running = BackgroundTasks.Run(jobs.Values.ToArray(), Parallel.Invoke);
+        jobs.Clear();
+    }
 }

@@ -56,8 +56,8 @@ public sealed partial class Stage
     {
         Preferences.Save();
         Http.Dispose();
-        Sound.Dispose();
         BackgroundTasks.Finish();
+        Sound.Dispose();
         // An archive that is being unpacked must not meet the next stage in the same folder. WhenAny ignores failures.
         Task.WhenAny(Task.WhenAll(awaited)).Wait();
         Pictures.Memory.Dispose();

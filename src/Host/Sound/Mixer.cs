@@ -15,9 +15,11 @@ public sealed class Mixer
     readonly List<Voice> voices = [];
     readonly Lock gate = new();
 
-    public Voice Play(Recording sound, float volume, bool loop)
+    public Voice Play(Recording sound, float volume, bool loop) => Play(sound, new Voice(volume, loop));
+
+    internal Voice Play(Recording sound, Voice voice)
     {
-        var voice = new Voice(sound, volume, loop);
+        voice.Load(sound);
         lock (gate) voices.Add(voice);
         return voice;
     }

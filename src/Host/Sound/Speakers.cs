@@ -31,7 +31,14 @@ public sealed class Speakers : IDisposable
 
     static string FileOf(string path) => $"sounds/{path}.wav";
 
-    internal Voice Play(Clip clip, float volume, bool loop) => mixer.Play(clip.Recording, volume, loop);
+    /// <summary>A loop is music of many megabytes, so it starts when another thread has read it.</summary>
+    internal Voice Play(Clip clip, float volume, bool loop)
+    {
+        if (!loop) return mixer.Play(clip.Recording, volume, loop);
+        var voice = new Voice(volume, loop);
+        BackgroundTasks.Run(clip, music => mixer.Play(music.Recording, voice));
+        return voice;
+    }
 
     internal void Step(double realSeconds) => speaker.Step(realSeconds);
 

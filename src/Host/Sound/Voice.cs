@@ -1,7 +1,7 @@
 namespace Lobbyhop.Host.Sound;
 
 /// <summary>One recording while it plays. Every change of loudness takes a few milliseconds, so that nothing clicks.</summary>
-public sealed class Voice(Recording sound, float volume, bool loop)
+public sealed class Voice(float volume, bool loop)
 {
     const float RampPerFrame = 1 / (.006f * Mixer.Rate);
 
@@ -9,6 +9,7 @@ public sealed class Voice(Recording sound, float volume, bool loop)
     volatile float volume = volume;
     volatile bool loop = loop;
     volatile bool paused, stopped, ended;
+    Recording sound = null!;
     int position;
     float gain = volume;
 
@@ -20,6 +21,9 @@ public sealed class Voice(Recording sound, float volume, bool loop)
     public bool Playing => !stopped && !ended;
 
     public void Stop() => stopped = true;
+
+    /// <summary>Before the mixer gets it.</summary>
+    internal void Load(Recording recording) => sound = recording;
 
     float WantedGain => paused || stopped ? 0 : volume;
 

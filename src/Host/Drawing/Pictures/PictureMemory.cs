@@ -4,7 +4,7 @@ namespace Lobbyhop.Host.Drawing;
 sealed class PictureMemory : IDisposable
 {
     /// <summary>Bytes at 1280 x 720: enough to go between the map and a level without rendering either again.</summary>
-    internal const long Budget = 56 << 20;
+    internal const long Budget = 48 << 20;
 
     /// <summary>Frames between two evictions. An image that was drawn since the last one counts as on the screen.</summary>
     internal const int Interval = 30;
@@ -13,6 +13,8 @@ sealed class PictureMemory : IDisposable
     internal const int Grace = 300;
 
     readonly List<Rendition> all = [];
+
+    static PictureMemory() => NativeHeap.ReturnLargeBlocks();
 
     /// <summary>Counts frames.</summary>
     public long Now { get; private set; }

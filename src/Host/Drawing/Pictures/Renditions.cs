@@ -8,6 +8,9 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
     readonly List<Rendition> drawn = [];
     volatile bool drawing;
 
+    /// <summary>Nothing shows through the picture. False until it has been rendered.</summary>
+    public bool IsOpaque { get; private set; }
+
     /// <summary>Whether an image that is so many times the wanted size may stand in for it.</summary>
     public static bool IsSimilar(float ratio) => ratio is >= .7f and <= 2.5f;
 
@@ -71,6 +74,7 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         sprite.DrawArt(surface.Canvas, new SKRect(0, 0, size.Width, size.Height));
+        using (var pixels = surface.PeekPixels()) IsOpaque = pixels.ComputeIsOpaque();
         var rendition = new Rendition(surface.Snapshot(), Forget);
         lock (drawn) drawn.Add(rendition);
         memory.Add(rendition);
