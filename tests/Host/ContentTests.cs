@@ -52,6 +52,7 @@ public sealed class ContentTests : IDisposable
         string cut = Path.Combine(folder, "cut.pack");
         File.WriteAllBytes(cut, File.ReadAllBytes(whole)[..^9]);
         using var content = new Content([whole]);
+        content.VerifyAhead(folder);
         Assert.Contains("cut.pack is damaged", Assert.Throws<InvalidDataException>(() => content.Mount(cut)).Message);
         Assert.Equal("a", content.ReadText("a.txt"));
     }

@@ -38,6 +38,22 @@ public sealed class Canvas : IDisposable
         seen = SKBitmap.FromImage(picture);
     }
 
+    /// <summary>Like <see cref="Look"/>, but the next frame as a window draws it, after the other threads have finished.</summary>
+    public void LookLive()
+    {
+        BackgroundTasks.Finish();
+        seen?.Dispose();
+        seen = new SKBitmap((int)View.Width, (int)View.Height);
+        using var canvas = new SKCanvas(seen);
+        using var painter = new Painter();
+        canvas.Clear();
+        painter.Open(canvas, new(0, 0, View.Width, View.Height));
+        Stage.Frame(1 / 60.0, stage => stage.DrawList.Draw(stage.Root, painter));
+    }
+
+    /// <summary>Of the last look.</summary>
+    public byte[] Pixels => seen!.Bytes;
+
     /// <summary>"red", "green", "blue", or "" for nothing, at a place of the last look.</summary>
     public string At(float x, float y)
     {

@@ -14,14 +14,16 @@ public sealed class DrawWhenReady : Component
     /// <summary>Before each frame's drawing, until it is ready.</summary>
     internal void Prepare(DrawList list, Painter painter)
     {
-        if (jobs == null)
+        if (jobs != null)
         {
-            jobs = new();
-            foreach (var what in Node.GetAllBelow<Drawable>(hiddenToo: false))
-                if (what.IsActive) painter.Rehearse(what, list.CameraOf(what.Node), jobs);
-            jobs.Start();
+            IsReady = jobs.IsDone;
+            return;
         }
-        IsReady = jobs.IsDone;
+        jobs = new();
+        foreach (var what in Node.GetAllBelow<Drawable>(hiddenToo: false))
+            if (what.IsActive) painter.Rehearse(what, list.CameraOf(what.Node), jobs);
+        IsReady = jobs.IsEmpty;
+        jobs.Start();
     }
 
     internal bool HoldsBack(Node node)

@@ -8,6 +8,8 @@ sealed class RenderJobs
     readonly Dictionary<object, Action> jobs = [];
     Task running = Task.CompletedTask;
 
+    public bool IsEmpty => jobs.Count == 0;
+
     /// <summary>All that were started are rendered.</summary>
     public bool IsDone => running.IsCompleted;
 
@@ -18,7 +20,7 @@ sealed class RenderJobs
     /// <summary>Renders them side by side on other threads, and empties the list.</summary>
     public void Start()
     {
-        if (jobs.Count == 0) return;
+        if (IsEmpty) return;
         running = BackgroundTasks.Run(jobs.Values.ToArray(), Parallel.Invoke);
         jobs.Clear();
     }
