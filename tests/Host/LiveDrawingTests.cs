@@ -57,6 +57,17 @@ public sealed class LiveDrawingTests : IDisposable
         Assert.Equal(drawn, below.WasDrawn);
     }
 
+    [Fact]
+    public void Pixels_are_left_out_only_where_a_panel_hides_them()
+    {
+        AddPicture("red", 0, 1280, 720);
+        AddPicture("coin1", -200, 700, 700).Flip = true;
+        AddPicture("panel", 100, 620, 584);
+        AddPicture("glass", 0, 1280, 720);
+        AddPicture("panel", -600, 500, 800);
+        AssertSettlesOnTheScreenshot();
+    }
+
     sealed class Probe : Drawable
     {
         public bool WasDrawn { get; private set; }

@@ -18,6 +18,7 @@ sealed class ScreenTimes(Display display)
     SKPicture map = null!;
     double mapWork;
     SKPicture? shown;
+    Node? scene;
     string screen = "";
     int age;
     List<Cost>? entrance;
@@ -87,12 +88,18 @@ sealed class ScreenTimes(Display display)
             age = 0;
             entrance = popup != null && !opening.ContainsKey(now) ? opening[now] = [] : null;
         }
+        bool isNewScene = scene != game.Stage.Scenes.Current;
+        scene = game.Stage.Scenes.Current;
         bool due = ++age % Interval == 0;
         if (age > Entrance)
         {
             if (due && SamplesOf(screen) is { Count: < Samples } samples) samples.Add(Measure(frames, repeats: 2));
         }
-        else if (entrance != null && (due || entrance.TrueForAll(c => c.Work < frames.Work))) entrance.Add(Measure(frames, repeats: 1));
+        else if (entrance != null && (due || entrance.TrueForAll(c => c.Work < frames.Work)))
+        {
+            // A popup may open in the first frame of a scene. Uploading the scene's textures is not its cost.
+            entrance.Add(Measure(frames, repeats: isNewScene ? 2 : 1));
+        }
     }
 
     List<Cost> SamplesOf(string name) => standing.TryGetValue(name, out var known) ? known : standing[name] = [];

@@ -7,20 +7,21 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>All visible drawables in drawing order. Hit tests walk the same list backwards.</summary>
 public sealed class DrawList
 {
-    readonly struct Entry(Drawable what, Layer layer, int order, int index, float opacity, Clip? clip) : IComparable<Entry>
+    struct Entry(Drawable what, Layer layer, int order, int index, float opacity, Clip? clip) : IComparable<Entry>
     {
         public readonly Drawable What = what;
         public readonly Layer Layer = layer;
-        public readonly float Opacity = opacity;
+        public float Opacity = opacity;
         public readonly Clip? Clip = clip;
         readonly long key = ((long)layer << 58) + ((long)order + int.MaxValue << 24) + index;
-        public bool Before(in Entry other) => key < other.key;
-        public int CompareTo(Entry other) => key.CompareTo(other.key);
+        public readonly bool Before(in Entry other) => key < other.key;
+        public readonly int CompareTo(Entry other) => key.CompareTo(other.key);
     }
 
     readonly List<Entry> entries = [];
     readonly List<DrawWhenReady> arriving = [];
     readonly RenderJobs covered = new();
+    readonly Occluders occluders = new();
     bool inOrder;
 
     /// <summary>For the layers of house, people and bubbles.</summary>
@@ -78,17 +79,21 @@ public sealed class DrawList
     public void Draw(Node root, Painter painter)
     {
         Collect(root);
-        if (painter.Exact) arriving.Clear();
-        foreach (var waiting in arriving) waiting.Prepare(this, painter);
-        int first = painter.Exact ? 0 : FirstVisible();
-        if (covered.IsDone) PrepareCovered(first, painter);
+        occluders.Begin(painter.ViewPixels);
+        if (!painter.Exact) LeaveOutHidden(painter);
         Matrix3x2 house = painter.Through(House), canvas = painter.Through(Interface);
         int saves = painter.Canvas.SaveCount;
-        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries)[first..])
+        for (int i = occluders.FirstVisible; i < entries.Count; i++)
         {
-            if (entry.Opacity * entry.What.Tint.A <= 0 || IsHeldBack(entry.What.Node)) continue;
-            painter.Begin(entry.What, entry.Layer < Layer.Screen ? house : canvas, entry.Opacity, entry.Clip);
-            try { entry.What.Draw(painter); }
+            var entry = entries[i];
+            if (entry.Opacity * entry.What.Tint.A <= 0) continue;
+            var view = entry.Layer < Layer.Screen ? house : canvas;
+            painter.Begin(entry.What, view, entry.Opacity, entry.Clip);
+            try
+            {
+                if (entry.What is Image && occluders.Over(i, entry.What, view) is { } hidden) painter.DrawAround(entry.What, hidden);
+                else entry.What.Draw(painter);
+            }
             catch (Exception e)
             {
                 Log.Error(e, entry.What);
@@ -99,24 +104,19 @@ public sealed class DrawList
         painter.End(Stage.Current.Pictures);
     }
 
-    /// <summary>The index of the topmost drawable that hides the whole view, such as a backdrop; 0 if there is none.</summary>
-    int FirstVisible()
+    /// <summary>Finds what need not be drawn: nodes that wait for their images, and whatever lies below something opaque.</summary>
+    void LeaveOutHidden(Painter painter)
     {
-        for (int i = entries.Count - 1; i > 0; i--)
-            if (entries[i] is { What.IsOpaque: true, Opacity: >= 1, Clip: null } entry && FillsView(entry) && !IsHeldBack(entry.What.Node))
-                return i;
-        return 0;
-    }
-
-    bool FillsView(in Entry entry)
-    {
-        // A twentieth of a unit less, because a box of the view's own size has rounding errors.
-        var corner = new Vector2(View.Width / 2 - .05f, View.Height / 2 - .05f);
-        var node = entry.What.Node;
-        var camera = CameraOf(entry.Layer);
-        foreach (var point in (ReadOnlySpan<Vector2>)[corner, -corner, new(corner.X, -corner.Y), new(-corner.X, corner.Y)])
-            if (!node.Box.Contains(node.ToLocal(camera.ToWorld(point)))) return false;
-        return true;
+        foreach (var waiting in arriving) waiting.Prepare(this, painter);
+        var all = CollectionsMarshal.AsSpan(entries);
+        for (int i = 0; i < all.Length; i++)
+        {
+            ref var entry = ref all[i];
+            if (IsHeldBack(entry.What.Node)) entry.Opacity = 0;
+            if (entry is { Opacity: >= 1, Clip: null, What.OpaqueBox: { } opaque })
+                occluders.Add(i, opaque, entry.What.Node.World * painter.Through(CameraOf(entry.Layer)));
+        }
+        if (covered.IsDone) PrepareCovered(occluders.FirstVisible, painter);
     }
 
     /// <summary>What is covered is not drawn, but other threads keep its images ready, such as a level behind the loading screen.</summary>

@@ -19,8 +19,8 @@ public abstract class Drawable : Component
     /// <summary>Draws with the node's pivot at 0, 0. Here, and only here, y points DOWN.</summary>
     protected internal abstract void Draw(Painter painter);
 
-    /// <summary>Whether it paints every point of its node's box with an opaque colour.</summary>
-    internal virtual bool IsOpaque => false;
+    /// <summary>A part of the node's box that it paints with opaque colours; null if there is none.</summary>
+    internal virtual Box? OpaqueBox => null;
 
     /// <summary>The node's box as <see cref="Draw"/> sees it.</summary>
     protected SKRect DrawnBox

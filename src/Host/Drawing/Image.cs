@@ -66,7 +66,19 @@ public class Image : Drawable
         if (Node.SizeDelta == default && Node.AnchorMin == Node.AnchorMax && Get<ILayoutGroup>() == null) UseNaturalSize();
     }
 
-    internal override bool IsOpaque => sprite is { Renditions.IsOpaque: true } && fill >= 1 && Tint.A >= 1 && !KeepShape && !Hollow;
+    internal override Box? OpaqueBox
+    {
+        get
+        {
+            if (fill < 1 || Tint.A < 1 || KeepShape || Hollow || Flip || Sprite is not { Renditions.IsOpaque: true } picture) return null;
+            var box = Node.Box;
+            if (box.Width <= 0 || box.Height <= 0) return null;
+            if (picture.Borders is not { } borders) return box;
+            float scale = borders.ScaleFor(box.Width, box.Height, picture.FileSize.Y, BorderScale);
+            return new(box.X + borders.Left * scale, box.Y + borders.Bottom * scale,
+                box.Width - (borders.Left + borders.Right) * scale, box.Height - (borders.Top + borders.Bottom) * scale);
+        }
+    }
 
     protected internal override void Draw(Painter painter)
     {

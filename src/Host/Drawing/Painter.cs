@@ -38,6 +38,8 @@ public sealed class Painter : IDisposable
     /// <summary>For drawables that need more than the methods here.</summary>
     public SKCanvas Canvas { get; private set; } = null!;
 
+    internal SKRect ViewPixels { get; private set; }
+
     /// <summary>The current drawable's opacity, including its ancestors'.</summary>
     public float Opacity { get; private set; } = 1;
 
@@ -51,6 +53,7 @@ public sealed class Painter : IDisposable
     public void Open(SKCanvas canvas, SKRect view)
     {
         Canvas = canvas;
+        ViewPixels = view;
         canvasPixels = view.Width / View.Width;
         toDevice = Matrix3x2.CreateScale(canvasPixels, -canvasPixels) * Matrix3x2.CreateTranslation(view.MidX, view.MidY);
     }
@@ -86,6 +89,29 @@ public sealed class Painter : IDisposable
         Stage.Guard(what, this, static (drawable, painter) => drawable.Draw(painter));
         Deferred = null;
         Canvas = canvas;
+    }
+
+    /// <summary>Draws the current drawable in four strips around a rectangle of device pixels, which is cheaper than any other mask.</summary>
+    internal void DrawAround(Drawable what, SKRect hole)
+    {
+        var own = matrix;
+        var all = SKRect.Inflate(ViewPixels, 1, 1);
+        ReadOnlySpan<SKRect> strips =
+        [
+            new(all.Left, all.Top, all.Right, hole.Top), new(all.Left, hole.Bottom, all.Right, all.Bottom),
+            new(all.Left, hole.Top, hole.Left, hole.Bottom), new(hole.Right, hole.Top, all.Right, hole.Bottom),
+        ];
+        foreach (var strip in strips)
+        {
+            if (strip.Width <= 0 || strip.Height <= 0) continue;
+            Canvas.Save();
+            Canvas.ResetMatrix();
+            Canvas.ClipRect(strip);
+            matrix = own;
+            Canvas.SetMatrix(ToSkia(matrix));
+            what.Draw(this);
+            Canvas.Restore();
+        }
     }
 
     void SetClip(Clip? next, in Matrix3x2 view)

@@ -8,7 +8,7 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
     readonly List<Rendition> drawn = [];
     volatile bool drawing;
 
-    /// <summary>Nothing shows through the picture. False until it has been rendered.</summary>
+    /// <summary>Nothing shows through the picture, or through its middle if it has borders. False until it has been rendered.</summary>
     public bool IsOpaque { get; private set; }
 
     /// <summary>Whether an image that is so many times the wanted size may stand in for it.</summary>
@@ -74,11 +74,22 @@ sealed class Renditions(Sprite sprite, PictureMemory memory)
     {
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         sprite.DrawArt(surface.Canvas, new SKRect(0, 0, size.Width, size.Height));
-        using (var pixels = surface.PeekPixels()) IsOpaque = pixels.ComputeIsOpaque();
+        IsOpaque = HasOpaqueMiddle(surface);
         var rendition = new Rendition(surface.Snapshot(), Forget);
         lock (drawn) drawn.Add(rendition);
         memory.Add(rendition);
         return rendition.Image;
+    }
+
+    bool HasOpaqueMiddle(SKSurface surface)
+    {
+        using var pixels = surface.PeekPixels();
+        var borders = sprite.Borders ?? default;
+        float scale = pixels.Height / sprite.FileSize.Y;
+        var middle = new SKRect(borders.Left * scale, borders.Top * scale,
+            pixels.Width - borders.Right * scale, pixels.Height - borders.Bottom * scale);
+        using var part = pixels.ExtractSubset(SKRectI.Ceiling(middle, outwards: true));
+        return part?.ComputeIsOpaque() == true;
     }
 
     void Forget(Rendition one)
