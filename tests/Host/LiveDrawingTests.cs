@@ -78,7 +78,7 @@ public sealed class LiveDrawingTests : IDisposable
     [Fact]
     public void Pictures_that_left_the_screen_are_released_oldest_first_and_come_back()
     {
-        const int side = 2400;
+        const int side = 2200;
         Assert.InRange(PictureMemory.Budget, side * side * 4 * 1.2, side * side * 4 * 3);
         var guest = canvas.Add<Person>(0, -100, 0, 0);
         guest.Look = "guest_lady";

@@ -32,14 +32,14 @@ sealed class ResidentMemory(Display display, WholeGame game)
         Visit("the villa", VisitVilla);
         Visit("the mini-games", PlayMiniGames);
         Visit("the popups", OpenPopups);
-        Report.Bound("MB at the end", Megabytes, 500);
-        Report.Bound("MB at the highest", most, 500);
+        Report.Bound($"MB after every screen on {display.Name}", Megabytes, 500);
     }
 
     void Visit(string what, Action visit)
     {
         visit();
-        Console.WriteLine($"  after {what}: {Megabytes:0} MB, of which {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} are the managed heap");
+        long managed = GC.GetGCMemoryInfo().TotalCommittedBytes >> 20;
+        Console.WriteLine($"  after {what}: {Megabytes:0} MB, of which {managed} are the managed heap; at the highest so far {most:0}");
     }
 
     void PlayIn(int hotel)

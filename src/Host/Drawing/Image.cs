@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lobbyhop.Host.Interface;
 using Lobbyhop.Host.Layouts;
 using SkiaSharp;
@@ -129,13 +130,10 @@ public class Image : Drawable
     {
         // The wedge reaches beyond the corners, so that only its straight edges cut.
         float reach = place.Width + place.Height;
-        using var wedge = new SKPathBuilder();
-        wedge.MoveTo(place.MidX, place.MidY);
-        wedge.ArcTo(new SKRect(place.MidX - reach, place.MidY - reach, place.MidX + reach, place.MidY + reach), -90, FillFrom == FillFrom.Clockwise ? 360 * fill : -360 * fill, false);
-        wedge.Close();
-        using var path = wedge.Detach();
         painter.Canvas.Save();
-        painter.Canvas.ClipPath(path, antialias: true);
+        painter.Enter(new(FillFrom == FillFrom.Clockwise ? reach : -reach, 0, 0, reach, place.MidX, place.MidY));
+        painter.Canvas.ClipPath(Wedges.Of(fill), antialias: true);
+        painter.Enter(Matrix3x2.Identity);
         painter.Draw(picture, place, Tint, BorderScale);
         painter.Canvas.Restore();
     }

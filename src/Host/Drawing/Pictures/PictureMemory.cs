@@ -3,8 +3,8 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>Keeps what is on the screen, and of the other rendered images the most recently drawn, up to a budget.</summary>
 sealed class PictureMemory : IDisposable
 {
-    /// <summary>Bytes at 1280 x 720: enough to go between the map and a level without rendering either again.</summary>
-    internal const long Budget = 48 << 20;
+    /// <summary>Bytes at 1280 x 720: about one map and a few popups.</summary>
+    internal const long Budget = 40 << 20;
 
     /// <summary>Frames between two evictions. An image that was drawn since the last one counts as on the screen.</summary>
     internal const int Interval = 30;
@@ -50,6 +50,7 @@ sealed class PictureMemory : IDisposable
             all.Remove(rendition);
             rendition.Release();
         }
+        BackgroundTasks.Run(this, static _ => NativeHeap.Trim());
     }
 
     public void Dispose()
