@@ -9,6 +9,7 @@ const string Help = """
       levels --hotel 1 --from 1 --to 40 --runs 20 --reaction 0.8    a line a level
       career --until-hotel 2 --reaction 0.8 --seed 1                from the first start on, as a newcomer;
                                                                     --until-level 7 stops there,
+                                                                    --date 2026-03-02T09:00 is the first start,
                                                                     --pictures FOLDER keeps what it sees between the levels,
                                                                     --data FOLDER keeps what it has reached
     """;
@@ -21,7 +22,7 @@ try
         ["tour", .. var rest] => Tours(new(rest, "pictures", "language")),
         ["storm", .. var rest] => Storms(new(rest, "seeds", "steps", "pictures")),
         ["levels", .. var rest] => Levels(new(rest, "hotel", "from", "to", "runs", "reaction")),
-        ["career", .. var rest] => Career(new(rest, "until-hotel", "until-level", "reaction", "seed", "pictures", "data")),
+        ["career", .. var rest] => Career(new(rest, "until-hotel", "until-level", "reaction", "seed", "date", "pictures", "data")),
         ["window"] => WindowRun.Play(),
         [Workers.Command] => Work(),
         _ => throw new ArgumentException("What should the bot do?"),
@@ -46,8 +47,13 @@ static bool Levels(CommandLine line)
     return true;
 }
 
-static bool Career(CommandLine line) => new CareerRun(Reaction(line), line.Value<int>("seed") ?? 1, line.Text("pictures"), line.Text("data"))
-    .Play(line.Value<int>("until-hotel") ?? 2, line.Value<int>("until-level") ?? 1);
+static bool Career(CommandLine line)
+{
+    var start = new Start { Seed = line.Value<int>("seed") ?? 1, DataFolder = line.Text("data") };
+    if (line.Value<DateTime>("date") is { } date) start = start with { Date = date };
+    using var career = new CareerRun(start, Reaction(line), line.Text("pictures"));
+    return career.Play(line.Value<int>("until-hotel") ?? 2, line.Value<int>("until-level"));
+}
 
 static bool Work()
 {

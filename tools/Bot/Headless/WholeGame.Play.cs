@@ -80,6 +80,8 @@ public sealed partial class WholeGame
         ("btnCollect", _) => 5,
         ("btnClose" or "closeBtn", _) or (_, "round_close") => 4,
         ("btnClaim" or "btnGreat" or "btnOk" or "btnContinue" or "btnBlur", _) => 3,
+        ("btnQuit", _) when button.Node.GetAbove<MiniGameScreen>() != null => 4,
+        ("btnBgTut" or "btnPause", _) when button.Node.GetAbove<MiniGameScreen>() != null => 1,
         ("btnBack", _) when button.Node.GetAbove<Decorate.UIDecorateController>() != null => 1,
         ("btnOutSide", _) when button.Node.GetAbove<Decorate.UIDecorateInfor>() != null => 1,
         ("btnOutSide", _) when button.Node.GetAbove<UIPopup>() is { root: not null } popup && !HasGreenButton(popup) => 1,

@@ -1,15 +1,17 @@
 namespace Lobbyhop.Bot;
 
 /// <summary>What a player went through, a line for each level won.</summary>
-sealed class Diary(Stage stage)
+sealed class Diary(WholeGame game)
 {
-    const string Head = " day  time  hotel  level  tries  coins            gems       lives  stars  buys and waits";
+    const string Head = " day  time  hotel  level  tries  coins            gems       lives  stars  buys, quests and waits";
 
     readonly List<string> notes = [];
     readonly Dictionary<int, int> owned = [];
+    readonly HashSet<int> quests = [];
     int hotel = 1, won, coins, gems, allTries;
     bool wasOver;
-    DateTime lastSeen = stage.Clock.DeviceNow;
+    readonly DateTime firstDay = game.Time.LocalNow.Date;
+    DateTime lastSeen = game.Time.LocalNow;
 
     /// <summary>At the level that is to be won now.</summary>
     public int Tries { get; private set; }
@@ -30,6 +32,7 @@ sealed class Diary(Stage stage)
         if (GamePlayManager.currentHotel != hotel) Move();
         NoteUpgrades();
         NoteBreak();
+        NoteQuests();
         if (Record(hotel).Level == won) return;
         Console.WriteLine(Line());
         Turn();
@@ -44,7 +47,7 @@ sealed class Diary(Stage stage)
 
     void NoteUpgrades()
     {
-        if (stage.Clock.FrameCount % 30 != 0 || UpgradeManager.GetUpgradeDatas(hotel) is not { } shop) return;
+        if (game.Stage.Clock.FrameCount % 30 != 0 || UpgradeManager.GetUpgradeDatas(hotel) is not { } shop) return;
         foreach (var item in shop.data.Where(static r => !r.IsHidden).DistinctBy(static r => r.id))
         {
             int level = Record(hotel).upgrade.GetModel(item.id).level;
@@ -53,26 +56,30 @@ sealed class Diary(Stage stage)
         }
     }
 
+    /// <summary>Also those of later chapters, which count from the start.</summary>
+    void NoteQuests()
+    {
+        if (game.Stage.Clock.FrameCount % 30 != 0) return;
+        var reached = TableManager.Instance.tableChapter.Quests.Where(ChapterManager.IsComplete).Select(static quest => quest.quest_id);
+        notes.AddRange(reached.Where(quests.Add).Select(static id => $"quest {id}"));
+    }
+
     void NoteBreak()
     {
-        var away = stage.Clock.DeviceNow - lastSeen;
-        if (away.TotalMinutes > 1) notes.Add($"back after {away:h\\:mm} h");
+        var away = game.Time.LocalNow - lastSeen;
+        if (away.TotalMinutes > 1 && lastSeen.Date == game.Time.LocalNow.Date) notes.Add($"back after {away:h\\:mm} h");
         lastSeen += away;
     }
 
     string Line()
     {
-        var (record, now) = (Record(hotel), stage.Clock.DeviceNow);
-        return $"{(now.Date - Clock.FirstDay.Date).Days + 1,4}  {now:HH:mm}  {hotel,5}  {record.Level,5}  {Tries,5}  {coins,5} -> {record.Coins,-5}  {gems,4} -> {CurrencyManager.GetGem(),-4}"
+        var (record, now) = (Record(hotel), game.Time.LocalNow);
+        return $"{(now.Date - firstDay).Days + 1,4}  {now:HH:mm}  {hotel,5}  {record.Level,5}  {Tries,5}  {coins,5} -> {record.Coins,-5}  {gems,4} -> {CurrencyManager.GetGem(),-4}"
             + $"  {HeartManager.GetHeart(),4}  {record.StarGift,5}  {string.Join(", ", notes)}";
     }
 
     /// <summary>The last line.</summary>
-    public bool End()
-    {
-        Console.WriteLine($"Level {GamePlayManager.currentLevel} of hotel {hotel} is entered after {allTries} tries.");
-        return true;
-    }
+    public void End() => Console.WriteLine($"\nLevel {GamePlayManager.currentLevel} of hotel {hotel} is entered after {allTries} tries.");
 
     /// <summary>To the next page.</summary>
     void Turn()
