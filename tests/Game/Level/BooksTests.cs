@@ -14,7 +14,7 @@ public sealed class BooksTests : IDisposable
     {
         CurrencyManager.SetGem(100);
         // One star more opens the third box.
-        (MapGame.Hotel(1).StarGift, MapGame.Hotel(1).StarClaimIndex) = (9, 2);
+        (MapGame.Hotel(1).StarGift, MapGame.Hotel(1).StarClaimIndex) = (10, 2);
         Game.Arrive();
     }
 

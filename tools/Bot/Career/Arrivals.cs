@@ -4,6 +4,7 @@ namespace Lobbyhop.Bot;
 sealed class Arrivals(WholeGame game)
 {
     const int WorstCases = 6;
+    const string Toast = nameof(UIAchievementUnlock);
 
     /// <param name="Level">The one that comes next.</param>
     /// <param name="IsOrdinary">From a level to the same hotel's map, with nothing new there.</param>
@@ -50,8 +51,6 @@ sealed class Arrivals(WholeGame game)
         {
             int now = GamePlayManager.currentHotel;
             all.Add(new(now, DataManager.Get().GetHotelLevel(now) + 1, isFromLevel && hotel == now && opened.Count == 0, opened, popups));
-            Console.WriteLine($"@ {all[^1].Hotel}-{all[^1].Level} {(all[^1].IsOrdinary?"":"*")} [{string.Join(",",opened)}] {string.Join(" ",popups)}");
-            if (all[^1].Level % 10 == 1) Console.WriteLine("@@ " + string.Join(" ", AchievementManager.database.Select(r => $"{r.id}={DataManager.Get().achievement.GetModel(r.id).score}")) + " Q " + string.Join(" ", TableManager.Instance.tableChapter.Quests.Where(q=>!ChapterManager.IsDone(q)).Select(q=>$"{q.quest_id}={ChapterManager.GetScore(q)}")));
             opened = [];
             popups = [];
         }
@@ -73,6 +72,7 @@ sealed class Arrivals(WholeGame game)
     static void PrintPopups(string when, List<Arrival> arrivals)
     {
         Console.WriteLine($"Popups {when}: {Spread(arrivals.Select(static a => a.Popups.Count))}");
+        Console.WriteLine($"  without the toast, which leaves by itself: {Spread(arrivals.Select(static a => a.Popups.Count(p => p != Toast)))}");
         foreach (var worst in arrivals.Where(static a => a.Popups.Count > 2).OrderByDescending(static a => a.Popups.Count).Take(WorstCases))
             Console.WriteLine($"  hotel {worst.Hotel} level {worst.Level,2}  {string.Join(", ", worst.Popups)}");
     }

@@ -46,7 +46,7 @@ sealed class QuestsTour : Tour
 
     void FinishFirstChapter()
     {
-        CurrencyManager.SetCoin(1, 350);
+        CurrencyManager.SetCoin(1, 450);
         Tap("btnChapter");
         Game.Tap(Row(105).btnGo);
         Game.Tap(Game.WaitFor<UpgradeController>().upgradeDetail.btnUpgrade);
