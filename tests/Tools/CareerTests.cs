@@ -23,6 +23,15 @@ public class CareerTests
         Assert.Equal(1, StarGiftManager.GetClaimIndex(1));
     }
 
+    [Fact]
+    public void The_first_two_chapters_are_finished_on_the_way_with_what_is_free()
+    {
+        using var career = new CareerRun(new(), reaction: .8f, pictures: null);
+        Assert.True(career.Play(untilHotel: 1, untilLevel: 14));
+        Assert.Equal([], LoggedErrors.Take());
+        Assert.Equal(3, ChapterManager.GetCurrentChapterId());
+    }
+
     /// <summary>In the fourth level, with a better juice machine.</summary>
     static bool HasArrived() => GamePlayManager.Instance is { inGame: true } && GamePlayManager.currentLevel == 4 && UpgradeUtils.IsUpgradedAnyItem(1);
 }

@@ -30,12 +30,13 @@ sealed class Arrivals(WholeGame game)
         if (game.Stage.Clock.FrameCount % 10 == 0) opened.AddRange(Features.Open(game.Stage).Where(known.Add));
         List<Component> shown = [.. game.Popups, .. game.Stage.FindAll<UIGameReward>()];
         // What opens over another popup, or takes its place, is the answer to a tap there.
-        bool isAnswer = seen.Any(static c => c.Alive && c is not UIPopup { IsClosing: true }) || seen.Any(LeadsOn);
+        bool isAnswer = seen.Any(static c => c.Alive && (c is not UIPopup { IsClosing: true } || LeadsOn(c)));
         foreach (var popup in shown.Where(seen.Add))
-            if (!isAnswer && popup is not LevelGoalController && popup.Node.Name != "UILoadIndicator") popups.Add(popup is UIPopup ? popup.Node.Name : "gift");
+            if (!isAnswer && popup is not LevelGoalController && popup.Node.Name != "UILoadIndicator")
+                popups.Add(popup is UIPopup ? popup.Node.Name : "gift");
     }
 
-    static bool LeadsOn(Component popup) => popup is DailyBonusController or EventWT.UIWorldTourIntro or EventEndless.UIEndlessIntro && popup.Alive;
+    static bool LeadsOn(Component popup) => popup is DailyBonusController or EventWT.UIWorldTourIntro or EventEndless.UIEndlessIntro;
 
     public void Begin(bool fromLevel)
     {
@@ -50,7 +51,8 @@ sealed class Arrivals(WholeGame game)
         if (isCounting && (game.IsOnMap || seen.Count > 0))
         {
             int now = GamePlayManager.currentHotel;
-            all.Add(new(now, DataManager.Get().GetHotelLevel(now) + 1, isFromLevel && hotel == now && opened.Count == 0, opened, popups));
+            bool isOrdinary = isFromLevel && hotel == now && opened.Count == 0;
+            all.Add(new(now, DataManager.Get().GetHotelLevel(now) + 1, isOrdinary, opened, popups));
             opened = [];
             popups = [];
         }
@@ -72,8 +74,10 @@ sealed class Arrivals(WholeGame game)
     static void PrintPopups(string when, List<Arrival> arrivals)
     {
         Console.WriteLine($"Popups {when}: {Spread(arrivals.Select(static a => a.Popups.Count))}");
-        Console.WriteLine($"  without the toast, which leaves by itself: {Spread(arrivals.Select(static a => a.Popups.Count(p => p != Toast)))}");
-        foreach (var worst in arrivals.Where(static a => a.Popups.Count > 2).OrderByDescending(static a => a.Popups.Count).Take(WorstCases))
+        var tapped = arrivals.Select(static a => a.Popups.Count(static name => name != Toast));
+        Console.WriteLine($"  without the toast, which leaves by itself: {Spread(tapped)}");
+        var crowded = arrivals.Where(static a => a.Popups.Count > 2).OrderByDescending(static a => a.Popups.Count);
+        foreach (var worst in crowded.Take(WorstCases))
             Console.WriteLine($"  hotel {worst.Hotel} level {worst.Level,2}  {string.Join(", ", worst.Popups)}");
     }
 

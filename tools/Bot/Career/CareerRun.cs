@@ -3,7 +3,7 @@ using Lobbyhop.Host.Drawing;
 namespace Lobbyhop.Bot;
 
 /// <summary>A newcomer plays the whole game, a while each day, until a level begins or nothing goes on any more.</summary>
-sealed class CareerRun : IDisposable
+public sealed class CareerRun : IDisposable
 {
     /// <summary>Seconds of game time in which something has to get on.</summary>
     const float Patience = 60;
@@ -41,6 +41,7 @@ sealed class CareerRun : IDisposable
     }
 
     static bool IsInLevel => GamePlayManager.Instance is { inGame: true };
+    static int Won => DataManager.Get().GetHotelLevel(GamePlayManager.currentHotel);
 
     /// <summary>Won levels since the one that the current chapter asks for; negative before it, and after the last chapter.</summary>
     static int ExtraLevels => Questing.Open.Any()
@@ -56,8 +57,7 @@ sealed class CareerRun : IDisposable
         string? failure;
         try
         {
-            failure = PlayUntil(() => (GamePlayManager.currentHotel, GamePlayManager.currentLevel).CompareTo((untilHotel, untilLevel ?? 1)) >= 0
-                && (untilLevel != null || ExtraLevels < 0));
+            failure = PlayUntil(() => HasReached(untilHotel, untilLevel ?? 1) && (untilLevel != null || ExtraLevels < 0));
         }
         catch (CheckFailedException e)
         {
@@ -69,6 +69,9 @@ sealed class CareerRun : IDisposable
         else Tell(failure);
         return failure == null;
     }
+
+    static bool HasReached(int hotel, int level) =>
+        (GamePlayManager.currentHotel, GamePlayManager.currentLevel).CompareTo((hotel, level)) >= 0;
 
     /// <summary>Null, or why the player did not get there.</summary>
     string? PlayUntil(Func<bool> isLastLevel)
@@ -135,13 +138,12 @@ sealed class CareerRun : IDisposable
     void SavePicture(string folder)
     {
         if (newcomer.IsPlaying) return;
-        int hotel = GamePlayManager.currentHotel;
-        string[] parts = [$"{picture++:00000}", $"{hotel}-{DataManager.Get().GetHotelLevel(hotel) + 1}", game.Stage.Scenes.Name, .. Popups];
+        string[] parts = [$"{picture++:00000}", $"{GamePlayManager.currentHotel}-{Won + 1}", game.Stage.Scenes.Name, .. Popups];
         game.Stage.SavePicture(Path.Combine(folder, string.Join('_', parts) + ".png"), 640, 360);
     }
 
     /// <summary>What changes when the player gets on; opening and closing windows does not count.</summary>
-    object Progress() => (game.Stage.Scenes.Name, GamePlayManager.currentHotel, DataManager.Get().GetHotelLevel(GamePlayManager.currentHotel),
+    object Progress() => (game.Stage.Scenes.Name, GamePlayManager.currentHotel, Won,
         CurrencyManager.GetCoin(GamePlayManager.currentHotel), CurrencyManager.GetGem(), HeartManager.GetHeart(),
         (TutorialController.Instance?.currentStep, UiTopbarGameplay.Instance?.GetTimeRemain(), GamePlayManager.dataCount.num_cus,
             TutorialMapManager.Instance.tutorialMapData));

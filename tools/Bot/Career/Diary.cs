@@ -74,7 +74,8 @@ sealed class Diary(WholeGame game)
     string Line()
     {
         var (record, now) = (Record(hotel), game.Time.LocalNow);
-        return $"{(now.Date - firstDay).Days + 1,4}  {now:HH:mm}  {hotel,5}  {record.Level,5}  {Tries,5}  {coins,5} -> {record.Coins,-5}  {gems,4} -> {CurrencyManager.GetGem(),-4}"
+        return $"{(now.Date - firstDay).Days + 1,4}  {now:HH:mm}  {hotel,5}  {record.Level,5}  {Tries,5}"
+            + $"  {coins,5} -> {record.Coins,-5}  {gems,4} -> {CurrencyManager.GetGem(),-4}"
             + $"  {HeartManager.GetHeart(),4}  {record.StarGift,5}  {string.Join(", ", notes)}";
     }
 

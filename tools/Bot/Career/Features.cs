@@ -5,12 +5,13 @@ static class Features
 {
     static TableManager Tables => TableManager.Instance;
     static TableGlobal Rules => Tables.tableGlobal;
+    static IEnumerable<BoostType> Boosters => Enum.GetValues<BoostType>().Where(static b => b <= BoostType.DoubleIncome);
 
     /// <summary>The names of those that the player has now. Offers and events count once the map has shown them.</summary>
     public static IEnumerable<string> Open(Stage stage) =>
     [
         .. ByLevel.Where(static f => GameUtils.IsFeatureUnlocked(f.Rule)).Select(static f => f.Name),
-        .. Enum.GetValues<BoostType>().Where(static b => b <= BoostType.DoubleIncome && BoostManager.IsUnLock(b)).Select(static b => $"{b}"),
+        .. Boosters.Where(BoostManager.IsUnLock).Select(static booster => $"{booster}"),
         .. ByButton.Where(f => stage.FindAll<Component>().Any(f.Button.IsInstanceOfType)).Select(static f => f.Name),
     ];
 
@@ -27,8 +28,8 @@ static class Features
     static readonly (string Name, Type Button)[] ByButton =
     [
         ("chapters", typeof(ChapterButton)), ("beginner pack", typeof(BeginnerPackButton)), ("piggy bank", typeof(PiggyBankButton)),
-        ("starter pack", typeof(StarterPackButton)), ("outfit offer", typeof(Fashion.BuyFashionButton)), ("VIP pack", typeof(VipPackButton)),
-        ("Easter offer", typeof(EasterButton)), ("server popups", typeof(EventPopupController)),
+        ("starter pack", typeof(StarterPackButton)), ("outfit offer", typeof(Fashion.BuyFashionButton)),
+        ("VIP pack", typeof(VipPackButton)), ("Easter offer", typeof(EasterButton)), ("server popups", typeof(EventPopupController)),
         ("tournament", typeof(EventHT.EventController)), ("endless", typeof(EventEndless.EventController)),
         ("candy board", typeof(EventHalloween.EventController)), ("world tour", typeof(EventWT.EventController)),
         ("tulip", typeof(EventTulip.EventController)),

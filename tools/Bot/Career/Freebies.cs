@@ -95,7 +95,8 @@ sealed class Freebies(WholeGame game)
         game.ClearUntil(() => game.CanTap("btnInfor"), "the villa's tasks");
     }
 
-    static bool CanFlip => EventHalloween.APIManager.GetTimeShowEvent() > 0 && CandyStage.LastUnlocked is { IsAffordable: true, IsCleared: false };
+    static bool CanFlip =>
+        EventHalloween.APIManager.GetTimeShowEvent() > 0 && CandyStage.LastUnlocked is { IsAffordable: true, IsCleared: false };
 
     void FlipTiles()
     {

@@ -89,12 +89,14 @@ public sealed class Newcomer(WholeGame game, float reaction)
     {
         if (hasUsedBooster || GamePlayManager.dataCount.num_cus < 3 || game.Stage.Clock.FrameCount % 30 != 0) return;
         var slot = game.Stage.FindAll<BoostSlot>().FirstOrDefault(static s => s.IsUnlock && Questing.AsksFor(s.type) && CanHave(s.type));
+        if (slot == null) return;
         // A tap on an empty slot only opens the offer.
-        hasUsedBooster = slot == null || (slot.Owned > 0 & Finger.Tap(slot.button));
+        bool isOwned = slot.Owned > 0;
+        hasUsedBooster = Finger.Tap(slot.button) && isOwned;
     }
 
-    static bool CanHave(BoostType type) =>
-        CurrencyManager.GetBoosterQuantity(type) > 0 || CurrencyManager.GetGem() >= TableManager.Instance.tableBooster.GetBoostData(type)!.cost;
+    static bool CanHave(BoostType type) => CurrencyManager.GetBoosterQuantity(type) > 0
+        || CurrencyManager.GetGem() >= TableManager.Instance.tableBooster.GetBoostData(type)!.cost;
 
     /// <summary>The boosters that the player has asked for, and a level's first second chance while gems are plenty.</summary>
     bool Buy() => game.Popups.LastOrDefault() switch
@@ -117,7 +119,8 @@ public sealed class Newcomer(WholeGame game, float reaction)
 
     void TapMainButton()
     {
-        var best = game.Stage.FindAll<Button>().Where(b => b.Interactable && Appeal(b) > 0 && !(b == last && repeated >= Stubborn) && Finger.Reaches(b)).MaxBy(Appeal);
+        var best = game.Stage.FindAll<Button>()
+            .Where(b => b.Interactable && Appeal(b) > 0 && !(b == last && repeated >= Stubborn) && Finger.Reaches(b)).MaxBy(Appeal);
         repeated = best == last ? repeated + 1 : 1;
         last = best;
         Finger.Tap(best);

@@ -10,7 +10,8 @@ sealed class Questing(WholeGame game)
     const int Boards = 4;
 
     /// <summary>The quests of the current chapter that have not reached their goal.</summary>
-    public static IEnumerable<QuestItem> Open => Chapter.list_quest.Where(static q => !ChapterManager.IsDone(q) && !ChapterManager.IsComplete(q));
+    public static IEnumerable<QuestItem> Open =>
+        Chapter.list_quest.Where(static q => !ChapterManager.IsDone(q) && !ChapterManager.IsComplete(q));
 
     public static ChapterData Chapter => ChapterManager.Chapters[ChapterManager.GetCurrentChapterConfigIndex()];
 

@@ -33,7 +33,7 @@ sealed class Wardrobe(WholeGame game)
         game.Finger.Tap(outfit.IsForWaiter ? room.btnChoiceWaiter : room.btnChoiceReceptionist);
         game.Run(.5f);
         game.Tap(game.Stage.FindAll<FashionItem>().Single(tile => tile.data == outfit).Get<Button>()!);
-        game.Tap(room.btnBuyCard);
+        game.Tap(GemsFor(outfit) < outfit.price_gem ? room.btnBuyCard : room.btnBuyGem);
         if (game.Stage.Find<UIFashionCardConvertController>() is { } rest) game.Tap(rest.btnBuy);
     }
 }
