@@ -30,7 +30,7 @@ public sealed class TableRulesTests : IDisposable
     [Fact]
     public void A_quest_that_names_what_does_not_exist_fails_the_build()
     {
-        string problems = Problems("tables/table_chapter.json", ("\"hotel\": 4", "\"hotel\": 9"), ("\"item_id\": 6", "\"item_id\": 66"),
+        string problems = Problems("tables/table_chapter.json", ("\"hotel\": 4", "\"hotel\": 9"), ("\"item_id\": 2", "\"item_id\": 66"),
             ("cocoa", "coffee"), ("\"fashion_id\": 4", "\"fashion_id\": 44"), ("\"game_id\": 3", "\"game_id\": 7"));
 
         Assert.All(["no hotel 9", "no item 66", "no 'coffee'", "no outfit 44", "no mini-game 7"], says => Assert.Contains(says, problems));

@@ -105,7 +105,7 @@ public sealed class FashionTests : IDisposable
     public void After_a_purchase_from_three_pages_a_neighbour_comes_into_view(int bought, int next)
     {
         Reach(1, 40);
-        Reach(2, 10);
+        Reach(2, 33);
         UIBuyFashion.Open(UIBuyFashion.FindListRecommendFashion()[bought], null);
         game.Run(1);
         game.Tap(Offer!.btnBuy);

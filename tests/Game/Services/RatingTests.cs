@@ -7,6 +7,8 @@ public sealed class RatingTests : IDisposable
 {
     readonly MapGame game = new(level: 12);
 
+    public RatingTests() => TableManager.Instance.tableGlobal.unlockRate.level = 27;
+
     public void Dispose() => game.Dispose();
 
     static int Asked => DataManager.Get().common.GetInt("show_rate");

@@ -39,6 +39,7 @@ sealed class MapTour : Tour
         int gems = Gems;
         DataManager.Get().common.SetInt("claim_rate", 0);
         DataManager.Get().common.SetInt("rate", 0);
+        Tables.tableGlobal.unlockRate.level = 1;
         MapController.Instance!.CanAutoPopupList();
         Game.ClearUntil<UIRewardRate>();
         Picture("rating_reward");
