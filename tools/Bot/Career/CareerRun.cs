@@ -44,7 +44,7 @@ public sealed class CareerRun : IDisposable
     static int Won => DataManager.Get().GetHotelLevel(GamePlayManager.currentHotel);
 
     /// <summary>Won levels since the one that the current chapter asks for; negative before it, and after the last chapter.</summary>
-    static int ExtraLevels => Questing.Open.Any()
+    static int ExtraLevels => !ChapterManager.IsChapterClaimed(Questing.Chapter.chapter_id)
         && Questing.Chapter.list_quest.Find(static q => q.config_count.count_type == CountType.gp_complete_level_in_hotel) is { } quest
         ? HotelDataManager.GetListMapData().SkipWhile(map => map.hotel_id != quest.config_count.hotel)
             .Sum(static map => DataManager.Get().GetHotelLevel(map.hotel_id)) - quest.config_count.goal

@@ -7,6 +7,8 @@ namespace Lobbyhop.Bot;
 /// <summary>Follows the map's red dots and takes what costs nothing. Every visit begins and ends on the free map.</summary>
 sealed class Freebies(WholeGame game)
 {
+    const int MostClaims = 50;
+
     Stage Stage => game.Stage;
 
     public void Collect()
@@ -18,8 +20,7 @@ sealed class Freebies(WholeGame game)
         if (CanFlip && HasDot<EventController>()) Visit<EventController>(FlipTiles);
         if (HasDot<DailyQuestButton>()) Visit<DailyQuestButton>(ClaimDailyQuests);
         if (HasDot<AchievementButton>()) Visit<AchievementButton>(ClaimAchievements);
-        // A chapter's chest makes the next chapter current, which may have rewards waiting.
-        while (HasDot<ChapterButton>()) Visit<ChapterButton>(ClaimChapter);
+        if (HasDot<ChapterButton>()) Visit<ChapterButton>(ClaimChapter);
     }
 
     /// <summary>No dot tells of them, so the player looks once a day.</summary>
@@ -135,8 +136,9 @@ sealed class Freebies(WholeGame game)
     void ClaimAll<T>(Func<T, Button> claimOf, Action afterClaim) where T : Component
     {
         game.WaitFor<T>();
-        while (Stage.FindAll<T>().Select(claimOf).FirstOrDefault(static claim => claim.IsActive) is { } claim)
+        for (int claims = 0; Stage.FindAll<T>().Select(claimOf).FirstOrDefault(static b => b.IsActive) is { } claim; claims++)
         {
+            if (claims == MostClaims) throw game.Failure($"{claim.Node.Path} can be claimed again and again");
             game.Tap(claim);
             afterClaim();
         }

@@ -6,8 +6,8 @@ namespace Lobbyhop.Bot;
 /// <summary>Buys outfits with the player's cards, and with gems for the cards that are missing.</summary>
 sealed class Wardrobe(WholeGame game)
 {
-    /// <summary>Gems that are kept for upgrades, boosters and second chances.</summary>
-    const int Reserve = 60;
+    /// <summary>Gems that are kept for upgrades, boosters and second chances; fewer when a quest asks for the outfit.</summary>
+    const int Reserve = 60, ReserveForQuest = 20;
 
     static IEnumerable<FashionData> ForSale =>
         TableManager.Instance.tableFashion.GetAll().Where(static f => f.CheckIsUnlockThisFashion() && !f.CheckIsOwnThisFashion());
@@ -15,7 +15,8 @@ sealed class Wardrobe(WholeGame game)
     static int GemsFor(FashionData outfit) => Math.Clamp(new FashionOrder(outfit).GemsForMissingCards, 0, outfit.price_gem);
 
     /// <summary>Null if that outfit is locked or too dear.</summary>
-    public static FashionData? Affordable(int id) => ForSale.FirstOrDefault(f => f.id == id && GemsFor(f) <= CurrencyManager.GetGem());
+    public static FashionData? Affordable(int id) =>
+        ForSale.FirstOrDefault(f => f.id == id && GemsFor(f) <= CurrencyManager.GetGem() - ReserveForQuest);
 
     /// <summary>From the free map and back: the cheapest outfit, if gems are to spare.</summary>
     public void SpendSpareGems()
