@@ -80,8 +80,8 @@ sealed class ScreenTimes(Display display)
 
     void Look(WholeGame game, FrameRecorder frames)
     {
-        var popup = game.Popups.LastOrDefault();
-        string now = popup?.Node.Name ?? SceneOf(game.Stage);
+        var popup = game.Stage.Interlude ?? game.Stage.Find<UIGameReward>()?.Node ?? game.Popups.LastOrDefault()?.Node;
+        string now = popup?.Name ?? SceneOf(game.Stage);
         if (now != screen)
         {
             screen = now;
@@ -106,8 +106,6 @@ sealed class ScreenTimes(Display display)
 
     static string SceneOf(Stage stage)
     {
-        if (stage.Interlude is { } interlude) return interlude.Name;
-        if (stage.Find<UIGameReward>() is { } box) return box.Node.Name;
         if (stage.Find<MiniGameScreen>() is { } game) return game.Node.Name;
         if (stage.Scenes.Name == SCENE_NAME.Map) return $"Map {GamePlayManager.currentHotel}";
         if (stage.Scenes.Name != SCENE_NAME.GamePlay) return stage.Scenes.Current?.Name ?? "Nothing";
