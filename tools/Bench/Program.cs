@@ -14,7 +14,8 @@ switch (args)
 {
     case []:
         // A process for each, so that none finds code compiled or memory taken by another.
-        foreach (string part in (string[])["engine", "screens", "garbage", "memory"]) Process.Start(Environment.ProcessPath!, part).WaitForExit();
+        foreach (string part in (string[])["engine", "screens", "garbage", "memory"])
+            Process.Start(Environment.ProcessPath!, part).WaitForExit();
         break;
     case ["engine"]:
         Engine();

@@ -2,7 +2,7 @@ using Decorate;
 using GamePlay;
 using Lobbyhop.Bot;
 
-/// <summary>One game with its server that plays a level in each hotel, visits the villa and the mini-games, and opens every popup.</summary>
+/// <summary>One game, with its server, that visits each hotel, the villa, the mini-games and every popup.</summary>
 sealed class ResidentMemory(Display display, WholeGame game)
 {
     /// <summary>Frames between two whose pixels are filled.</summary>

@@ -33,7 +33,8 @@ sealed class ScreenTimes(Display display)
             try { Tour.Run(tour, begun: Follow); }
             catch (CheckFailedException e) { Console.WriteLine($"  The tour {tour} ended early: {e.Message}"); }
         }
-        Console.WriteLine($"  The plain map takes {Report.Median(mapFrames):0.0} ms on {display.Name}, {mapWork:0.00} ms without its pixels.");
+        double mapFrame = Report.Median(mapFrames);
+        Console.WriteLine($"  The plain map takes {mapFrame:0.0} ms on {display.Name}, {mapWork:0.00} ms without its pixels.");
         Console.WriteLine($"  {"",-28}{"a frame",18}{"first opening",22}");
         var frames = standing.ToDictionary(static s => s.Key, static s => Median(s.Value));
         var openings = opening.ToDictionary(static o => o.Key, static o => Longest(o.Value));
@@ -55,7 +56,8 @@ sealed class ScreenTimes(Display display)
     {
         var (name, cost) = costs.MaxBy(static c => c.Value.Ratio);
         Report.Bound($"{what} of {costs.Count}, {name} ({costs.Values.Count(c => c.Ratio > most)} are over)", cost.Ratio, most);
-        Console.WriteLine($"    without pixels: median {Median([.. costs.Values]).Work:0.0} ms, longest {Longest([.. costs.Values]).Work:0.0} ms");
+        var all = costs.Values.ToList();
+        Console.WriteLine($"    without pixels: median {Median(all).Work:0.0} ms, longest {Longest(all).Work:0.0} ms");
     }
 
     /// <summary>The first hotel's map with all of its buttons and no popup.</summary>

@@ -26,7 +26,8 @@ static class StartTimes
         var watch = Stopwatch.StartNew();
         var start = new ProcessStartInfo(program, ["--times", "--silent", "--data", data.FullName]) { RedirectStandardOutput = true };
         using var game = Process.Start(start)!;
-        while (!(game.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{program} showed nothing.")).EndsWith("is seen")) { }
+        for (string line = ""; !line.EndsWith("is seen");)
+            line = game.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{program} showed nothing.");
         var times = (watch.Elapsed.TotalMilliseconds, game.TotalProcessorTime.TotalMilliseconds);
         game.Kill();
         game.WaitForExit();

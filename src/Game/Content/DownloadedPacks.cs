@@ -9,8 +9,9 @@ public static class DownloadedPacks
     /// <summary>Looks for damage on another thread, so that opening the packs does not stall the start screen.</summary>
     public static Task VerifyAll()
     {
-        var stage = Stage.Current;
-        return Directory.Exists(stage.Options.DataFolder) ? Task.Run(() => stage.Content.VerifyAhead(stage.Options.DataFolder)) : Task.CompletedTask;
+        var content = Stage.Current.Content;
+        string? folder = Stage.Current.Options.DataFolder;
+        return Directory.Exists(folder) ? Task.Run(() => content.VerifyAhead(folder)) : Task.CompletedTask;
     }
 
     /// <summary>At the start, when the tables are there that name them.</summary>

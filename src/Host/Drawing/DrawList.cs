@@ -119,7 +119,7 @@ public sealed class DrawList
         if (covered.IsDone) PrepareCovered(occluders.FirstVisible, painter);
     }
 
-    /// <summary>What is covered is not drawn, but other threads keep its images ready, such as a level behind the loading screen.</summary>
+    /// <summary>Other threads render the images of what is covered, such as a level behind the loading screen.</summary>
     void PrepareCovered(int count, Painter painter)
     {
         foreach (ref readonly var entry in CollectionsMarshal.AsSpan(entries)[..count])

@@ -91,7 +91,7 @@ public sealed class Painter : IDisposable
         Canvas = canvas;
     }
 
-    /// <summary>Draws the current drawable in four strips around a rectangle of device pixels, which is cheaper than any other mask.</summary>
+    /// <summary>Draws in four strips around a rectangle of device pixels, which is cheaper than any other mask.</summary>
     internal void DrawAround(Drawable what, SKRect hole)
     {
         var own = matrix;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lobbyhop.Host.Drawing;
 
-/// <summary>Sectors of the unit circle, clockwise from the top. They are cached, because a timer needs another one in every frame.</summary>
+/// <summary>Sectors of the unit circle, clockwise from the top. Cached, because a timer needs a new one in every frame.</summary>
 static class Wedges
 {
     const int Steps = 720;

@@ -9,9 +9,10 @@ namespace Lobbyhop.LocalServices;
 /// </summary>
 public sealed class LoginKey
 {
-    readonly byte[] secret = RandomNumberGenerator.GetBytes(32);
+    /// <summary>Made on first use, because loading the system's cryptography would delay the start.</summary>
+    readonly Lazy<byte[]> secret = new(static () => RandomNumberGenerator.GetBytes(32));
 
-    public string Sign(string socialId) => Convert.ToHexStringLower(HMACSHA256.HashData(secret, Encoding.UTF8.GetBytes(socialId)));
+    public string Sign(string socialId) => Convert.ToHexStringLower(HMACSHA256.HashData(secret.Value, Encoding.UTF8.GetBytes(socialId)));
 
     internal bool Accepts(string socialId, string token) =>
         CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(Sign(socialId)), Encoding.UTF8.GetBytes(token));

@@ -14,7 +14,7 @@ sealed class PictureMemory : IDisposable
 
     readonly List<Rendition> all = [];
 
-    static PictureMemory() => NativeHeap.ReturnLargeBlocks();
+    static PictureMemory() => NativeHeap.Configure();
 
     /// <summary>Counts frames.</summary>
     public long Now { get; private set; }
