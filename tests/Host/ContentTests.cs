@@ -58,6 +58,19 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_that_changed_after_its_check_is_checked_again()
+    {
+        string file = Pack("newer.pack", ("a.txt", string.Join(' ', Enumerable.Range(0, 500))));
+        using var content = new Content([]);
+        content.VerifyAhead(folder);
+        byte[] bytes = File.ReadAllBytes(file);
+        bytes[bytes.Length / 2] ^= 1;
+        File.WriteAllBytes(file, bytes);
+        File.SetLastWriteTimeUtc(file, File.GetLastWriteTimeUtc(file).AddMinutes(1));
+        Assert.Throws<InvalidDataException>(() => content.Mount(file));
+    }
+
+    [Fact]
     public void The_build_puts_the_packs_beside_the_program()
     {
         using var content = new Content(Content.OfProgram);

@@ -35,6 +35,37 @@ public class SoundTests
         Assert.False(source.IsPlaying);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Music_starts_when_it_has_been_read_unless_it_was_stopped_meanwhile(bool stopped)
+    {
+        var speaker = new Listener();
+        using var stage = new Stage(new StageOptions { Speaker = speaker });
+        var disk = new TaskCompletionSource<Recording>();
+        var source = new Node("music", stage.Root).Add<SoundSource>();
+        source.Clip = new Clip("music", () => disk.Task.WaitAsync(TimeSpan.FromMinutes(1)).Result);
+        source.Loop = true;
+        source.Play();
+        if (stopped) source.Stop();
+        disk.SetResult(Tone(seconds: 1));
+        BackgroundTasks.Finish();
+
+        float[] heard = new float[Tenth];
+        speaker.Mixer.Mix(heard);
+        Assert.Equal((!stopped, !stopped), (source.IsPlaying, heard.Max() > .1f));
+    }
+
+    sealed class Listener : ISpeaker
+    {
+        public Mixer Mixer { get; private set; } = null!;
+
+        public void Start(Mixer mixer) => Mixer = mixer;
+        public void Step(double realSeconds) { }
+        public void SetPaused(bool paused) { }
+        public void Dispose() { }
+    }
+
     [Fact]
     public void Nothing_clicks_whatever_happens_to_a_voice()
     {

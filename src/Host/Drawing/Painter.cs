@@ -171,7 +171,8 @@ public sealed class Painter : IDisposable
         else if (ImageOf(sprite, place.Size) is { } image) Draw(image, place, tint);
     }
 
-    SKImage? ImageOf(Sprite sprite, SKSize units) => ImageOf(sprite, units.Width * DrawingScale, units.Height * DrawingScale, settled, Exact);
+    SKImage? ImageOf(Sprite sprite, SKSize units) =>
+        ImageOf(sprite, units.Width * DrawingScale, units.Height * DrawingScale, settled, Exact);
 
     /// <summary>A picture at that many pixels or, while the size is changing, at a similar size. Null if it is deferred.</summary>
     internal SKImage? ImageOf(Sprite sprite, float width, float height, bool settled = true, bool exact = false)
@@ -193,7 +194,8 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>Whether an image rendered for another scale is close enough to use.</summary>
-    internal bool Takes(float scale) => Math.Abs(scale / DrawingScale - 1) < .001f || !settled && Renditions.IsSimilar(scale / PixelsPerUnit);
+    internal bool Takes(float scale) =>
+        Math.Abs(scale / DrawingScale - 1) < .001f || !settled && Renditions.IsSimilar(scale / PixelsPerUnit);
 
     /// <summary>An image that was drawn for this place and scale.</summary>
     public void Draw(SKImage image, SKRect place, Color tint)
