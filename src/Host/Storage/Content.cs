@@ -101,7 +101,9 @@ public sealed class Content : IDisposable
     public void Settle(string prepared)
     {
         string folder = Path.GetDirectoryName(prepared) + Path.DirectorySeparatorChar;
-        var open = Places.Where(p => p.Name.StartsWith(folder, StringComparison.Ordinal)).Select(p => p.Name).Reverse().ToArray();
+        var open = Places.Select(p => p.Name).Reverse()
+            .Where(pack => pack.StartsWith(folder, StringComparison.Ordinal) && File.Exists(Path.Combine(prepared, pack[folder.Length..])))
+            .ToArray();
         foreach (string pack in open) Unmount(pack);
         try { Zip.Settle(prepared); }
         finally

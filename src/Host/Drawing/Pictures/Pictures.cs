@@ -63,6 +63,9 @@ public sealed class Pictures
     /// <summary>Decodes SVG, PNG or JPEG; null if the data is no picture.</summary>
     public Sprite? Read(byte[] data, string name = "") => Make(name, () => PictureReader.Read(data));
 
+    /// <summary>The game's own pictures are precompiled. This readies the reader of downloaded ones, on another thread.</summary>
+    public void WarmReader() => BackgroundTasks.Run(this, static _ => PictureReader.WarmUp());
+
     /// <summary>A picture from anywhere on the disk, such as one that was downloaded.</summary>
     public Sprite? ReadFile(string path)
     {
