@@ -14,6 +14,8 @@ public sealed class Storm
 
     const float AdSeconds = 7;
 
+    static readonly string[] waysOutOfLevel = ["UILoseHeart/btnYes", "btnQuit"];
+
     readonly WholeGame game;
     readonly Random random;
     readonly RandomHands hands;
@@ -108,7 +110,7 @@ public sealed class Storm
         {
             if (taps == LongestWayOut) throw game.Failure("No way leads back to the map");
             if (taps % 10 == 9) PlaySensibly();
-            else if (game.CanTap("btnQuit")) game.Tap("btnQuit");
+            else if (Array.Find(waysOutOfLevel, game.CanTap) is { } quit) game.Tap(quit);
             else if (taps % 40 >= 25) hands.TapSomething(times: 1);
             else if (!game.FollowSpotlight()) game.Dismiss();
             game.Run(.7f);
