@@ -16,6 +16,20 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void No_tap_gets_in_between_the_flights_of_a_win_and_the_completed_hotel()
+    {
+        using var game = new WholeGame(new() { Won = 39, Upgraded = true });
+        game.ClearMap();
+        MapGame.Hotel(1).Level = 40;
+        StarGiftManager.AddStar(1);
+        Decorate.DecorateManager.cacheAddCard = true;
+
+        MapController.Instance!.CanAutoPopupList();
+        game.WaitUntil(() => !UIMap.Instance!.preventTouch.Active);
+        Assert.False(UIMap.IsFree());
+    }
+
+    [Fact]
     public void After_a_win_the_map_hands_over_what_has_arrived_then_offers_upgrades_then_the_next_level()
     {
         using var game = new MapGame(level: 9);

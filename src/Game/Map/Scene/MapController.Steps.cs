@@ -27,7 +27,11 @@ public sealed partial class MapController
         }
         DecorateManager.cacheAddCard = false;
         uiMap.ShowPreventTouch();
-        uiMap.PlayAnimAddCardDeco(next);
+        uiMap.PlayAnimAddCardDeco(() =>
+        {
+            uiMap.HidePreventTouch();
+            next?.Invoke();
+        });
     };
 
     /// <summary>Once when the hotel's last level is won, and once more when a hotel has been added after it.</summary>

@@ -18,6 +18,7 @@ public sealed partial class UIMap
         txtNumCardDeco.Text = $"x{cards}";
     }
 
+    /// <summary>Leaves the touch blocker to the caller: a star may still be flying when the card lands.</summary>
     public void PlayAnimAddCardDeco(Action? onFinish)
     {
         var bar = TopBarManager.Instance.topBarController!;
@@ -27,7 +28,6 @@ public sealed partial class UIMap
         {
             onFinish?.Invoke();
             EventManager.Fire(new CardDecoChangeEvent());
-            HidePreventTouch();
             cardDecoAnim.Active = isPlayAnimAddCard = false;
             cardDecoAnim.At = home;
             bar.ZoomCardDecoTopbar();
