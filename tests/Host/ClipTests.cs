@@ -33,7 +33,7 @@ public class ClipTests : IDisposable
     /// <summary>Heard one after the other, none of a family may stand out.</summary>
     [Theory]
     [InlineData("Open_Popup Close_Popup Sound_Button Bubble_Food")]
-    [InlineData("Collect_Coin Sound_Coin Clean_Done Cook_Done Open_Small_Gift")]
+    [InlineData("Collect_Coin Clean_Done Cook_Done Open_Small_Gift")]
     [InlineData("Game_Win Game_Lose Mini_Game_Win")]
     [InlineData("Man_Good_Job Man_Nice Man_Thank Man_Yeah Girl_Good_Job Girl_Nice Girl_Thank Girl_Yeah")]
     public void Families_are_equally_loud(string family)

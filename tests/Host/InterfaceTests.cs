@@ -81,7 +81,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void Switches_of_a_group_and_tabs_show_one_choice()
+    public void Tabs_show_one_choice()
     {
         using var screen = new Screen("""
             <object>
@@ -92,41 +92,12 @@ public class InterfaceTests
               <image name="tab1" size="50" at="-200,0"><Button/><object name="on1"/></image>
               <image name="tab2" size="50" at="-100,0"><Button/></image>
               <object name="page1"/><object name="page2"/>
-              <object name="group"><ToggleGroup/>
-                <image name="a" size="50"><Switch on="true" onPicture="switch_on" notOnPicture="switch_off"/></image>
-                <image name="b" size="50" at="100,0"><Switch/></image>
-              </object>
             </object>
             """);
         Assert.True(screen.Find("page1").Active && screen.Find("on1").Active && !screen.Find("page2").Active);
         screen.Click("tab2");
         Assert.True(!screen.Find("page1").Active && !screen.Find("on1").Active && screen.Find("page2").Active);
         Assert.Equal((true, false), (screen.Get<Button>("tab1").Enabled, screen.Get<Button>("tab2").Enabled));
-
-        var changes = new List<string>();
-        var (a, b) = (screen.Get<Switch>("a"), screen.Get<Switch>("b"));
-        a.Changed += on => changes.Add("a" + on);
-        b.Changed += on => changes.Add("b" + on);
-        screen.Click("b");
-        screen.Click("b");
-        Assert.Equal(["aFalse", "bTrue"], changes);
-        Assert.Equal("switch_off", a.Get<Lobbyhop.Host.Drawing.Image>()!.Picture);
-        a.On = true;
-        Assert.False(b.On);
-    }
-
-    [Fact]
-    public void A_slider_follows_the_finger_and_stays_within_its_ends()
-    {
-        using var screen = new Screen("""
-            <object><image name="slider" size="200,30"><Slider min="0" max="10" whole="true"/><image name="knob" size="30"/></image></object>
-            """);
-        var slider = screen.Get<Slider>("slider");
-        screen.Drag(new(-100, 0), new(22, 40));
-        Assert.Equal(6, slider.Value);
-        Assert.Equal(20, screen.Find("knob").At.X, .01f);
-        screen.Drag(new(0, 0), new(500, 0));
-        Assert.Equal(10, slider.Value);
     }
 
     [Fact]

@@ -92,7 +92,8 @@ public sealed class PersonTests : IDisposable
     {
         var waiter = Make("waiter_1");
         waiter.Play("Hand_left_middle", 1);
-        var hand = waiter.Anchor("hand_left");
+        var hand = new Node("hand", waiter.Node);
+        hand.Add(new BoneFollower { Person = waiter, Bone = "hand_left" });
         Run(.2f);
         Assert.InRange(hand.Position.X, -1, -.2f);
         Assert.InRange(hand.Position.Y, .5f, 1.2f);

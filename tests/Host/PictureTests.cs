@@ -162,7 +162,7 @@ public class PictureTests
         canvas.Add<TouchBox>(0, 0, 10, 10).Node.Add<Mask>();
         var guest = canvas.Add<Person>(0, -100, 0, 0);
         (guest.Look, guest.Animation) = ("guest_lady", "Wait");
-        guest.Anchor("head");
+        new Node("head", guest.Node).Add(new BoneFollower { Person = guest, Bone = "head" });
         using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
         using var painter = new Painter();
         Action<Stage> draw = stage =>

@@ -107,10 +107,8 @@ public class ScrollTests
         Assert.Equal((0, 0f), (list.Shown[0].Index, list.Shown[0].Top));
 
         filled.Clear();
-        list.Refresh(1);
-        Assert.Equal([1], filled);
         list.Refresh();
-        Assert.Equal([1, 0, 1, 2, 3], filled);
+        Assert.Equal([0, 1, 2, 3], filled);
     }
 
     [Fact]
@@ -167,7 +165,6 @@ public class ScrollTests
         Assert.Equal([0, 1, 2, 3], nearest);
         Assert.Equal(1, list.HorizontalPosition, .001f);
 
-        pager.Clear();
         list.SetCount(2);
         list.Refresh();
         pager.GoTo(0);
@@ -205,16 +202,5 @@ public class ScrollTests
         inner.Horizontal = false;
         screen.Drag(new(100, 50), new(-100, 50));
         Assert.Equal(across, inner.HorizontalPosition);
-    }
-
-    [Fact]
-    public void Sections_tell_headers_from_rows()
-    {
-        var sections = new ListSections();
-        sections.Add(2);
-        sections.Add(5, open: false);
-        sections.Add(0);
-        sections.Add(1);
-        Assert.Equal([(0, -1), (0, 0), (0, 1), (1, -1), (2, -1), (3, -1), (3, 0), null], Enumerable.Range(0, sections.Count + 1).Select(sections.At));
     }
 }

@@ -150,17 +150,16 @@ public sealed class TimeTests : IDisposable
     {
         stage.Clock.TimeScale = .5f;
         var diary = Diary.On(node, []);
-        var inner = diary.Run(Inner());
-        diary.Run(Outer());
+        diary.Run(Steps());
         Expect("begin");
         Frames(1);
         Expect("frame");
         Frames(2);
         Expect("real");
         Frames(4);
-        Expect("game", "inner over");
+        Expect("game");
 
-        IEnumerator<Wait> Inner()
+        IEnumerator<Wait> Steps()
         {
             Say("begin");
             yield return Wait.Frame;
@@ -169,12 +168,6 @@ public sealed class TimeTests : IDisposable
             Say("real");
             yield return Wait.Seconds(2 / 16f);
             Say("game");
-        }
-
-        IEnumerator<Wait> Outer()
-        {
-            yield return Wait.For(inner);
-            Say("inner over");
         }
     }
 

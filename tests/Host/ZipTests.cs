@@ -26,13 +26,15 @@ public sealed class ZipTests : IDisposable
         return archive;
     }
 
+    void Unpack(string archive) => Zip.Settle(Zip.Prepare(archive, Hotel));
+
     string State() => string.Join(" ", Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Where(f => !f.EndsWith(".zip"))
         .Select(f => Path.GetRelativePath(Hotel, f) + "=" + File.ReadAllText(f)).Order(StringComparer.Ordinal));
 
     [Fact]
     public void Files_of_the_same_name_are_replaced_and_others_stay()
     {
-        Zip.Unpack(Archive("rows", "deep/er/picture", "empty/"), Hotel);
+        Unpack(Archive("rows", "deep/er/picture", "empty/"));
         Assert.Equal("deep/er/picture=new other=old rows=new", State());
     }
 
@@ -43,7 +45,7 @@ public sealed class ZipTests : IDisposable
     [InlineData("C:\\rows")]
     public void Nothing_is_written_outside_or_half(string hostile)
     {
-        Assert.Throws<InvalidDataException>(() => Zip.Unpack(Archive("rows", hostile), Hotel));
+        Assert.Throws<InvalidDataException>(() => Unpack(Archive("rows", hostile)));
         Assert.Equal("other=old rows=old", State());
     }
 
@@ -55,7 +57,7 @@ public sealed class ZipTests : IDisposable
         for (int length = 0; length < all.Length; length += 7)
         {
             File.WriteAllBytes(archive, all[..length]);
-            Assert.Throws<InvalidDataException>(() => Zip.Unpack(archive, Hotel));
+            Assert.Throws<InvalidDataException>(() => Unpack(archive));
         }
         Assert.Equal("other=old rows=old", State());
     }

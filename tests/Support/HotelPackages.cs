@@ -11,7 +11,7 @@ static class HotelPackages
     public static string PackOf(int hotel) => unpacked.GetOrAdd(hotel, static hotel =>
     {
         string folder = Path.Combine(AppContext.BaseDirectory, "hotels");
-        Zip.Unpack(Path.Combine(AppContext.BaseDirectory, $"packs/server/content/Hotel{hotel}.zip"), folder);
+        Zip.Settle(Zip.Prepare(Path.Combine(AppContext.BaseDirectory, $"packs/server/content/Hotel{hotel}.zip"), folder));
         return Directory.GetFiles(folder, $"hotel{hotel}.pack", SearchOption.AllDirectories).Single();
     });
 }

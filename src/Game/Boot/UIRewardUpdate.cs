@@ -53,7 +53,7 @@ public sealed class UIRewardUpdate : UIPopup
         btnClaim.Interactable = false;
         rewardUi2.Node.Active = true;
         rewardUi.FlyToTopbar();
-        Node.After(Landed, ShowBalances);
+        Node.After(Landed, UIGameReward.AnnounceBalances);
         Node.After(Over, OnHideAnimation);
 
         DataManager.Get().common.SetString(LastVersion, rewardUpdateData.version);
@@ -61,18 +61,9 @@ public sealed class UIRewardUpdate : UIPopup
         {
             ["version"] = rewardUpdateData.version,
             ["detail"] = "claim thank update version",
-            ["change_type"] = "UPDATE_VERSION",
+            ["change_type"] = TRACK_EVENT_NAME.UPDATE_VERSION,
         };
         GameUtils.SaveListGameRewardItem(rewardUpdateData.rewards, false, details);
         GameAnalytics.TrackEvent("ClaimUpdateVersion", details);
-    }
-
-    static void ShowBalances()
-    {
-        EventManager.Fire(new GemChangeEvent());
-        EventManager.Fire(new BoostChangeEvent());
-        EventManager.Fire(new HeartChangeEvent());
-        EventManager.Fire(new CoinChangeEvent());
-        EventManager.Fire(new UnLimitHeartEvent());
     }
 }

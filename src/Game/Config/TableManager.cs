@@ -99,8 +99,8 @@ public sealed class TableManager : SingletonPersistent<TableManager>
         Read(from, "table_iap.json", ref tableIAP.configs);
         Read(from, "table_audio.json", ref tableAudio);
         Read(from, "table_booster.json", ref tableBooster.datas);
-        Read(from, "table_global.json", ref tableGlobal);
-        Read(from, "table_map.json", ref tableMap.datas);
+        Read(from, TableGlobal.TABLE_NAME, ref tableGlobal);
+        Read(from, TableMap.TABLE_NAME, ref tableMap.datas);
         Read(from, "table_iap_small.json", ref tableIAPSmall.configs);
         Read(from, "table_second_chance.json", ref tableSecondChance.datas);
         Read(from, "table_replay.json", ref tableReplay.datas);

@@ -28,7 +28,6 @@ public static class BundleGamePlayManager
     static DataDownLoad Versions => DataManager.Get().download;
     static List<ModelDownload> Rows => TableManager.Instance.tableBundleGamePlay.configs;
 
-    public static IReadOnlyCollection<int> listBundleHotelDownloading => state.Value.Downloading.Keys;
     public static bool IsDownloadingBundle(int hotelId) => state.Value.Downloading.ContainsKey(hotelId);
 
     public static ModelDownload? GetModelDownload(int hotelId) => Rows.Find(r => r.hotel_id == hotelId);

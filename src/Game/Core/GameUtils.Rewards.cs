@@ -57,15 +57,5 @@ public static partial class GameUtils
     /// <summary>Rewards as the server writes them. A text that is none throws.</summary>
     public static List<GameRewardItem> GetRewardFromServer(string json) => JsonUtils.DeserializeObject<List<GameRewardItem>>(json) ?? [];
 
-    /// <summary>The small picture for daily bonuses and bundles, which show what has none of these as gems.</summary>
-    public static string GetRewardIcon(GameRewardItem gw) => gw.type switch
-    {
-        RewardType.Genie => "icon_small_jinn",
-        RewardType.InfiniteLives => "icon_small_life",
-        RewardType.Coin or (>= RewardType.SuperStaff and <= RewardType.DoubleIncome)
-            or (>= RewardType.SUPER_STAFF_UNLIMIT and <= RewardType.DOUBLE_INCOME_UNLIMIT) => gw.GetIconName(),
-        _ => "gem",
-    };
-
     static int PurseOf(GameRewardItem item) => item.hotel_id == -1 ? GetNewestHotelId() : item.hotel_id;
 }

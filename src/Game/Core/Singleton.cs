@@ -4,7 +4,4 @@ public abstract class Singleton<T> where T : Singleton<T>, new()
     static readonly PerStage<T> instance = new(static () => new T());
 
     public static T Instance => instance.Value;
-
-    /// <summary>Forgets the instance; the next request makes another one.</summary>
-    public static void Release() => instance.Reset();
 }

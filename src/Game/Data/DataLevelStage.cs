@@ -1,5 +1,2 @@
-/// <summary>A stage number for each level. Only full pushes carry it today.</summary>
-public sealed class DataLevelStage(string storageKey) : DataItemBase(storageKey)
-{
-    public int stage { get => GetInt("stage"); set => SetInt("stage", value); }
-}
+/// <summary>A stage number for each level. The game does not use it, but full pushes and pulls carry it.</summary>
+public sealed class DataLevelStage(string storageKey) : DataItemBase(storageKey);

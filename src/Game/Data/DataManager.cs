@@ -42,16 +42,6 @@ public sealed class DataManager : SingletonPersistent<DataManager>
     public int GetHotelLevel(int hotelId) => GetDataHotel(hotelId).Level;
     public DataUpgrade GetDataUpgrade(int hotelId) => GetDataHotel(hotelId).upgrade;
 
-    public int GetLevelStage(int levelId) => level.GetInt(levelId.ToString(), 0);
-    public void SetLevelStage(int levelId, int stage) => level.SetInt(levelId.ToString(), stage);
-
-    public int GetGem() => currency.Gems;
-    public void SetGem(int num) => currency.Gems = num;
-    public void AddGem(int num) => currency.Gems += num;
-
-    /// <summary>Callers compare with the balance first: nobody here keeps it from going below zero.</summary>
-    public void CostGem(int num) => currency.Gems -= num;
-
     public int GetCoin(int hotelId) => GetDataHotel(hotelId).Coins;
     public void SetCoin(int hotelId, int num) => GetDataHotel(hotelId).Coins = num;
     public void AddCoin(int hotelId, int num) => GetDataHotel(hotelId).Coins += num;

@@ -4,8 +4,6 @@ using Lobbyhop.Host.Storage;
 /// <summary>Files in the player's data folder.</summary>
 public static class IOUtils
 {
-    const int DaysKept = 4;
-
     /// <summary>The full path; null for one that leads out of the folder, or when this game writes no files.</summary>
     public static string? GetPersistentPath(string relative) =>
         Stage.Current.Options.DataFolder is { } folder ? SafePath.Below(folder, relative) : null;
@@ -13,19 +11,4 @@ public static class IOUtils
     /// <summary>None when there is no such file or it is no picture.</summary>
     public static Sprite? LoadSpriteFromCache(string? assetPath) =>
         File.Exists(assetPath) ? Stage.Current.Pictures.ReadFile(assetPath) : null;
-
-    /// <summary>Deletes what was put into a folder some days ago.</summary>
-    public static void ClearCacheFiles(string assetPath)
-    {
-        try
-        {
-            if (!Directory.Exists(assetPath)) return;
-            foreach (var file in new DirectoryInfo(assetPath).GetFiles())
-                if ((Stage.Current.Clock.DeviceNow - file.CreationTime).TotalDays >= DaysKept) file.Delete();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"ClearCacheFiles : {e}");
-        }
-    }
 }

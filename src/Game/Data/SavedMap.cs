@@ -28,10 +28,10 @@ sealed class SavedMap<T>(DataItemBase owner, string suffix)
 
     public void Drop() => values = null;
 
-    public void Clear(string emptyText)
+    public void Clear()
     {
         values = null;
-        PlayerPrefsManager.SetString(Key, emptyText);
+        PlayerPrefsManager.SetString(Key, "{}");
     }
 
     Dictionary<string, T> Parse(string? given) => SavedText.Read<Dictionary<string, T>>(Key, given) ?? [];

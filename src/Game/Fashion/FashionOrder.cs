@@ -36,7 +36,7 @@ public sealed class FashionOrder(FashionData outfit)
 
     Dictionary<string, object> Report(bool converted) => new()
     {
-        ["change_type"] = converted ? "SPENT_FASHSION_CONVERT" : "SPENT_FASHSION",
+        ["change_type"] = converted ? TRACK_EVENT_NAME.SPENT_FASHSION_CONVERT : TRACK_EVENT_NAME.SPENT_FASHSION,
         ["location"] = GameAnalytics.GetTrackingLocation(),
         ["detail"] = outfit.id,
         ["is_convert"] = converted ? "1" : "0",

@@ -96,7 +96,13 @@ public sealed partial class UIBuyFashion : OfferPopup
     void Grant(FashionData outfit, List<GameRewardItem> rewards)
     {
         UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = () => OnBuySuccess(outfit) },
-            new() { ["change_type"] = "BUY_FASHION", ["location"] = "Map", ["des"] = outfit.id, ["item_id"] = "fashion_" + outfit.id });
+            new()
+            {
+                ["change_type"] = TRACK_EVENT_NAME.BUY_FASHION,
+                ["location"] = "Map",
+                ["des"] = outfit.id,
+                ["item_id"] = "fashion_" + outfit.id,
+            });
         new FashionOrder(outfit).Deliver();
     }
 

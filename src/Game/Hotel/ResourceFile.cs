@@ -36,6 +36,4 @@ public sealed class ResourceFile : Component
         foreach (var image in listImgItem)
             image.Picture = ResourceManager.Instance.Picture(APIManager.GetNameResourceByUpgrade(image.Node.Name, upgradeByConfigName), loadFromAtlas);
     }
-
-    public bool ItemIsUnlock() => isUnlock;
 }

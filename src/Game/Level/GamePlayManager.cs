@@ -53,7 +53,4 @@ public sealed partial class GamePlayManager : SingletonOnce<GamePlayManager>
         tweenSpawnCus?.Resume();
         tweenSpawnSpecialCus?.Resume();
     }
-
-    public bool IsPause() => isPaused;
-    public bool IsInGame() => inGame;
 }

@@ -5,7 +5,6 @@ public static class AudioConstant
     public const string Bg_Gameplay = "Bg_Gameplay";
     public const string Bg_Noel = "Bg_Noel";
     public const string Sound_Button = "Sound_Button";
-    public const string Sound_Coin = "Sound_Coin";
     public const string Game_Win = "Game_Win";
     public const string Game_Lose = "Game_Lose";
     public const string Open_Popup = "Open_Popup";

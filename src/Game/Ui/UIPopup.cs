@@ -140,7 +140,6 @@ public abstract class UIPopup : UIBase
 
     protected virtual void SetShowCallBack() => showCallBack?.Invoke();
     public void SetOnHideCallBack(Action? callBack) => hideCallBack = callBack;
-    public int GetCurrentPopupSortingOrder() => Node.Order ?? 0;
 
     /// <summary>Gone at once, and nobody goes on.</summary>
     public void Release() => PopupManager.Instance.ClosePopups(Key, this);

@@ -47,15 +47,6 @@ sealed class ListRows : Component, ILayoutGroup
         Fill();
     }
 
-    public void Refresh(int index)
-    {
-        int place = shown.FindIndex(r => r.Index == index);
-        if (place < 0) return;
-        idle.Add(shown[place].Node);
-        shown.RemoveAt(place);
-        Fill();
-    }
-
     /// <summary>The offset that puts the row at the start of the view.</summary>
     public Vector2 OffsetOf(int index) => Way * (lengths.Edge(Math.Clamp(index, 0, Count)) - lengths.Start);
 

@@ -46,9 +46,6 @@ public sealed class ListView : ScrollView
     /// <summary>Fills the shown rows again.</summary>
     public void Refresh() => Rows.Refresh();
 
-    /// <summary>Fills that row again if it is shown.</summary>
-    public void Refresh(int index) => Rows.Refresh(index);
-
     /// <summary>The row's node if it is shown.</summary>
     public Node? ShownRow(int index)
     {

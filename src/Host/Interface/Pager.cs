@@ -28,9 +28,6 @@ public sealed class Pager : Component
         View.GoTo(View.OffsetOfPage(target), atOnce);
     }
 
-    /// <summary>Resets the target and the reported page, for when the pages are replaced.</summary>
-    public void Clear() => (target, draggedFrom, finished) = (-1, -1, false);
-
     /// <summary>Glides to the next page, or with a negative step to the one before.</summary>
     public void Turn(int step) => GoTo((target < 0 ? Nearest : target) + step);
 

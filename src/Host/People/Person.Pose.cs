@@ -27,14 +27,6 @@ public sealed partial class Person
     /// <summary>Gives a slot back to the look and its animations.</summary>
     public void Release(string slot) => held.Remove(slot);
 
-    /// <summary>A new node below this one that follows a bone, for bubbles and effects: "head", "top", "hand_left" ...</summary>
-    public Node Anchor(string bone, Vector2 offset = default)
-    {
-        var node = new Node(bone, Node);
-        node.Add(new BoneFollower { Person = this, Bone = bone, Offset = offset });
-        return node;
-    }
-
     /// <summary>Where a bone is now, in the node's space.</summary>
     public Vector2 PlaceOf(string bone) => ToNode(BoneNow(bone).Translation);
 

@@ -10,10 +10,7 @@ public static class Zip
 {
     const string Begun = ".unpacking", Whole = ".unpacked";
 
-    /// <summary>Replaces files of the same names and leaves others alone. A damaged or hostile archive throws.</summary>
-    public static void Unpack(string archive, string folder) => Settle(Prepare(archive, folder));
-
-    /// <summary>The first half of <see cref="Unpack"/>, for other threads: nothing changes yet. Its result is for <see cref="Settle"/>.</summary>
+    /// <summary>Unpacks beside the files, on any thread, for <see cref="Settle"/>. A damaged or hostile archive throws.</summary>
     public static string Prepare(string archive, string folder)
     {
         string begun = Path.Combine(folder, Path.GetFileName(archive) + Begun);

@@ -38,7 +38,6 @@ public sealed class Routine
         Wait.Kind.Game => clock.GameSeconds >= due,
         Wait.Kind.Real => clock.RealSeconds >= due,
         Wait.Kind.Until => resting.Condition!(),
-        Wait.Kind.Routine => !resting.Other!.Running,
         _ => true,
     };
 

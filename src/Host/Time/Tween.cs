@@ -23,7 +23,6 @@ public class Tween
 
     /// <summary>Of one round, without the delay.</summary>
     public float Seconds => (float)Length;
-    public float Elapsed => (float)elapsed;
     public float TimeScale { get; set; } = 1;
     public int Id { get; private set; }
     public bool Paused { get; private set; }

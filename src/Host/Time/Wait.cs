@@ -3,15 +3,18 @@ namespace Lobbyhop.Host;
 /// <summary>What a routine yields: the condition it waits for.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, Game, Real, EndOfFrame, Until, Routine }
+    internal enum Kind { Frame, Game, Real, EndOfFrame, Until }
 
     internal readonly Kind What;
     internal readonly double Time;
     internal readonly Func<bool>? Condition;
-    internal readonly Routine? Other;
 
-    Wait(Kind what, double time = 0, Func<bool>? condition = null, Routine? other = null) =>
-        (What, Time, Condition, Other) = (what, time, condition, other);
+    Wait(Kind what, double time = 0, Func<bool>? condition = null)
+    {
+        What = what;
+        Time = time;
+        Condition = condition;
+    }
 
     public static Wait Frame => new(Kind.Frame);
 
@@ -20,5 +23,4 @@ public readonly struct Wait
     public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
     public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
     public static Wait Until(Func<bool> condition) => new(Kind.Until, condition: condition);
-    public static Wait For(Routine routine) => new(Kind.Routine, other: routine);
 }

@@ -13,13 +13,6 @@ sealed class StageEvents(ServerContext server, EventCalendar calendar) : IGameSe
     JObject GetCurrent(StageEvent stageEvent, Fields fields)
     {
         if (fields["event_type"] != stageEvent.Type || stageEvent.Schedule.Current(server.Clock.Now()) is not { } round) return Reply.Ok();
-        return Reply.Ok(new
-        {
-            id = round.Id,
-            time_from = round.From.ToWire(),
-            time_to = round.To.ToWire(),
-            time_show_from = round.From.ToWire(),
-            time_show_to = round.ShownTo.ToWire(),
-        });
+        return Reply.Ok(round.Describe());
     }
 }

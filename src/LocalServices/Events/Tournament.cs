@@ -21,16 +21,11 @@ sealed class Tournament(ServerContext server, EventCalendar calendar)
         MapRound(api, "set_claim_unlock", (account, round, _) => Join(account, round));
     }
 
-    protected override object Describe(Round round) => new
+    protected override object Describe(Round round) => new JObject(round.Describe())
     {
-        id = round.Id,
-        time_from = round.From.ToWire(),
-        time_to = round.To.ToWire(),
-        time_show_from = round.From.ToWire(),
-        time_show_to = round.ShownTo.ToWire(),
-        count_by = Rules.KindOf(round).CountBy,
-        join_require = Rules.KindOf(round).JoinRequire,
-        join_reward = Json.Text(Rules.JoinReward),
+        ["count_by"] = Rules.KindOf(round).CountBy,
+        ["join_require"] = Rules.KindOf(round).JoinRequire,
+        ["join_reward"] = Json.Text(Rules.JoinReward),
     };
 
     protected override void AddScore(Account account, Round round, int score, int wins) => Database.Execute(

@@ -43,7 +43,6 @@ public sealed class TableTests : IDisposable
         const string text = """{"gäste":[1,2]}""";
         Assert.Equal("SSKFdKgEezj6LW3XkdwwORDbjV8XA8gwqrMLAjs8Xqc=", EncryptUtils.EncryptText(text, "pass"));
         Assert.Equal(text, EncryptUtils.DecryptText(EncryptUtils.EncryptText(text, "pass"), "pass"));
-        Assert.Equal(text, EncryptUtils.DecryptStringRandom(EncryptUtils.EncryptStringRandom(text, "pass"), "pass"));
         Assert.ThrowsAny<Exception>(() => EncryptUtils.DecryptText(EncryptUtils.EncryptText(text, "pass"), "word"));
     }
 }

@@ -7,11 +7,11 @@ public sealed class GameRulesTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(1, 1, 0, true, false, true)]
-    [InlineData(3, 5, 4, true, false, true)]
-    [InlineData(3, 5, 3, false, false, true)]
-    [InlineData(3, 5, 5, true, true, true)]
-    public void A_feature_opens_when_its_level_is_reached(int hotel, int level, int completed, bool open, bool afterIt, bool before)
+    [InlineData(1, 1, 0, true, false)]
+    [InlineData(3, 5, 4, true, false)]
+    [InlineData(3, 5, 3, false, false)]
+    [InlineData(3, 5, 5, true, true)]
+    public void A_feature_opens_when_its_level_is_reached(int hotel, int level, int completed, bool open, bool afterIt)
     {
         var rule = new UnlockData(1, hotel, level);
         if (hotel != 1)
@@ -20,7 +20,7 @@ public sealed class GameRulesTests : IDisposable
             Assert.False(GameUtils.IsFeatureUnlocked(rule));
             game.Unlock(hotel, completed);
         }
-        Assert.Equal((open, afterIt, before), (GameUtils.IsFeatureUnlocked(rule), GameUtils.IsFeatureUnlockedCompleteLevel(rule), GameUtils.IsFeatureUnlockedV2(rule)));
+        Assert.Equal((open, afterIt), (GameUtils.IsFeatureUnlocked(rule), GameUtils.IsFeatureUnlockedCompleteLevel(rule)));
     }
 
     [Fact]

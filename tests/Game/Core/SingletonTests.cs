@@ -61,15 +61,12 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void A_plain_one_stays_until_it_is_released_or_the_game_is_another()
+    public void A_plain_one_stays_until_the_game_is_another()
     {
         var first = Plain.Instance;
         Assert.Same(first, Plain.Instance);
-        Plain.Release();
-        var second = Plain.Instance;
-        Assert.NotSame(first, second);
         using var other = new Stage();
-        Assert.NotSame(second, Plain.Instance);
+        Assert.NotSame(first, Plain.Instance);
     }
 
     sealed class Keeper : SingletonPersistent<Keeper>

@@ -58,17 +58,6 @@ public sealed class TimeTextTests : IDisposable
     public void The_short_text_leaves_out_what_is_zero(int seconds, string text) =>
         Assert.Equal(text, GameUtils.GetTimeString(seconds));
 
-    [Theory]
-    [InlineData(-10, "1 seconds ago")]
-    [InlineData(59, "59 seconds ago")]
-    [InlineData(3600, "a minute ago")]
-    [InlineData(7200, "2 hours ago")]
-    [InlineData(86400 * 1.5, "yesterday")]
-    [InlineData(86400 * 40, "1 months ago")]
-    [InlineData(86400 * 800, "2 years ago")]
-    public void How_long_ago(double seconds, string text) =>
-        Assert.Equal(text, DateTimeUtils.TimeAgo2(TimeUtils.GetStableServerTime().AddSeconds(-seconds)));
-
     [Fact]
     public void The_servers_time_runs_on_whatever_the_device_says()
     {

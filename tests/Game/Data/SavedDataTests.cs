@@ -13,7 +13,7 @@ public sealed class SavedDataTests : IDisposable
     public void Defaults_are_stored_on_first_read()
     {
         var data = new DataItemBase("k");
-        Assert.Equal((0, 0f, ""), (data.GetInt("x"), data.GetFloat("x"), data.GetString("x")));
+        Assert.Equal((0, ""), (data.GetInt("x"), data.GetString("x")));
         Assert.Equal("", PlayerPrefsManager.GetString("k_i"));
 
         Assert.Equal((5, .5f, "a"), (data.GetInt("x", 5), data.GetFloat("x", .5f), data.GetString("x", "a")));

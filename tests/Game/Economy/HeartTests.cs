@@ -70,7 +70,7 @@ public sealed class HeartTests : IDisposable
         Assert.False(HeartManager.CanPlay());
         HeartManager.AddUnlimit(60);
         Assert.True(HeartManager.CanPlay());
-        HeartManager.SetFullHeart();
+        HeartManager.AddHeart(TableManager.Instance.tableGlobal.heartMax);
         Lose(1);
         Assert.Equal(5, HeartManager.GetHeart());
     }
@@ -107,7 +107,7 @@ public sealed class HeartTests : IDisposable
         game.Now = game.Now.AddSeconds(waited);
         HeartManager.CheckPushNotification2();
         Assert.Equal(at, game.Notifications.Waiting[1000].At.ToString("HH:mm"));
-        HeartManager.SetFullHeart();
+        HeartManager.AddHeart(TableManager.Instance.tableGlobal.heartMax);
         HeartManager.CheckPushNotification2();
         Assert.Empty(game.Notifications.Waiting);
     }

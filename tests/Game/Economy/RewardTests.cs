@@ -98,7 +98,7 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void One_reward_flies_to_its_number()
     {
-        var target = game.Bar.GetGemPos();
+        var target = game.Bar.gemRoot.IconPosition;
         EffectUtil.CreatOneItemReward(new(RewardType.Gem, 5), game.Canvas, game.Canvas, () => claimed++);
         var flying = game.Canvas.GetBelow<OneItemReward>()!;
         game.Run(.55f);

@@ -62,11 +62,11 @@ public class LessonTests
         game.StartLevel(1);
         while (game.Light == null) game.Run(.1f);
         game.Stage.SetFocus(false);
-        Assert.False(game.Level.IsPause());
+        Assert.False(game.Level.isPaused);
 
         TutorialController.Instance!.FinishTutorial();
         game.Stage.SetFocus(false);
-        Assert.True(game.Level.IsPause());
+        Assert.True(game.Level.isPaused);
         Assert.True(PopupManager.Instance.IsActivePopup(UIConstants.UIGamePause));
     }
 }

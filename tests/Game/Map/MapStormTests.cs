@@ -27,7 +27,7 @@ public sealed class MapStormTests
             Assert.True(CurrencyManager.GetGem() >= 0 && CurrencyManager.GetCoin(1) >= 0);
         }
 
-        HeartManager.SetFullHeart();
+        HeartManager.AddHeart(TableManager.Instance.tableGlobal.heartMax);
         for (int i = 0; i < 60 && !Leaves; i++)
         {
             Tap(game, WayOn(game), times: 1);

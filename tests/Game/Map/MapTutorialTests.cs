@@ -35,7 +35,7 @@ public class MapTutorialTests
     {
         using var game = new NewPlayer(levelsDone: key == "mtut_upgrade" ? 3 : 7);
         DataManager.Get().SetCoin(1, 600);
-        DataManager.Get().SetGem(50);
+        CurrencyManager.SetGem(50);
         game.OpenMap();
         var tutorials = TutorialMapManager.Instance;
         Assert.True(tutorials.IsRunning || tutorials.CheckCustomTut(key));

@@ -117,8 +117,6 @@ public sealed class UpgradeTests : IDisposable
         CurrencyManager.AddGem(2);
         Next(2).Buy();
         Next(3).Buy();
-        UpgradeUtils.GetSpentCoinGemOnUpgrade(1, out int gems, out int coins);
-        Assert.Equal((2, 1400), (gems, coins));
         Assert.Equal(1, UpgradeUtils.GetUpgradeMaxCount(1, checkDeliveryTime: true));
         Assert.False(UpgradeUtils.IsFullUpgrade(1, checkDeliveryTime: true));
         Assert.Equal((false, true), (UpgradeUtils.IsFullUpgrade(2, true), UpgradeUtils.IsFullUpgradeVer2(2, true)));

@@ -37,8 +37,8 @@ public sealed class PopupTests : IDisposable
         var first = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData());
         var second = game.Open<UIComingSoon>(UIConstants.UIComingSoon);
         TopBarManager.Instance.ShowTopBarGem();
-        Assert.True(first.GetCurrentPopupSortingOrder() < second.GetCurrentPopupSortingOrder());
-        Assert.True(second.GetCurrentPopupSortingOrder() < game.Bar.Node.Order);
+        Assert.True(first.Node.Order < second.Node.Order);
+        Assert.True(second.Node.Order < game.Bar.Node.Order);
         TopBarManager.Instance.UpdateTopBarConfig();
         Assert.Equal(1, game.Bar.Node.Order);
     }
@@ -147,7 +147,7 @@ public sealed class PopupTests : IDisposable
             chooseOutside = Say("outside"),
         });
         Assert.Equal(("Loading 7%", true, false, false), (box.txtMessage.Text, box.btnYes.Node.Active, box.btnNo.Node.Active, box.btnClose!.Node.Active));
-        Assert.Equal((Layer.UITop, 200), (box.Node.Layer, box.GetCurrentPopupSortingOrder()));
+        Assert.Equal((Layer.UITop, 200), (box.Node.Layer, box.Node.Order));
         game.Tap(new Vector2(-600, -300));
         game.Run(.5f);
         Assert.Empty(heard);

@@ -24,7 +24,7 @@ public sealed class TopBarTests : IDisposable
     {
         Manager.ResetDefault();
         Assert.Equal("heart coin gem +", Shown);
-        Manager.ShowTopBarMiniGame(hotelId: 2);
+        Manager.ShowTopBarMiniGame();
         Manager.ShowTopBarDeco(showAddBtn: false);
         int order = Bar.Node.Order!.Value;
         Assert.Equal("gem deco", Shown);
@@ -87,7 +87,7 @@ public sealed class TopBarTests : IDisposable
         game.Run(1.1f);
         Assert.StartsWith("unlimited 01h 59m", State());
         HeartManager.SetUnlimit(0);
-        HeartManager.SetFullHeart();
+        HeartManager.AddHeart(TableManager.Instance.tableGlobal.heartMax);
         game.Run(1.1f);
         Assert.Equal("full 5", State());
     }

@@ -94,18 +94,4 @@ public sealed class WidgetTests : IDisposable
         game.Run(.3f);
         Assert.Equal((false, true), Arrows());
     }
-
-    [Fact]
-    public void A_booster_button_acts_when_the_finger_comes_down()
-    {
-        int pressed = 0;
-        var node = Add(new Image()).Node;
-        Add(new ButtonAnim(), node).SetAction(() => pressed++);
-        game.Stage.Pointers.Down(Vector2.Zero);
-        game.Run(.2f);
-        Assert.Equal((1, .8f), (pressed, node.Scale.X));
-        game.Stage.Pointers.Up(Vector2.Zero);
-        game.Run(.4f);
-        Assert.Equal((1, 1f), (pressed, node.Scale.X));
-    }
 }

@@ -7,8 +7,6 @@ public sealed class Settings(string name, IReadOnlyDictionary<string, string[]> 
 {
     readonly HashSet<string> known = [];
 
-    public string Name => name;
-
     public double Number(string word, double usual = 0) => Find(word) is { } values ? Value(word, values[0]) : usual;
 
     public string Text(string word) => Find(word)?[0] ?? "";

@@ -14,12 +14,6 @@ public struct GamePauseQuitEvent;
 /// <summary>The level-goal popup was closed without playing.</summary>
 public struct LevelGoalQuit;
 
-/// <summary>Whole seconds of the running link-dot level.</summary>
-public struct TimerEvent
-{
-    public int time;
-}
-
 namespace GamePlay
 {
     public struct ChangeStageEndlessEvent;

@@ -25,7 +25,7 @@ public sealed class UIBeginnerPack : PackPopup
     {
         UIUtils.CreatRewardBox(new() { rewards = Pack.reward, onClaim = CloseIfOpen }, new()
         {
-            ["change_type"] = "BUY_BEGINNER_PACK",
+            ["change_type"] = TRACK_EVENT_NAME.BUY_BEGINNER_PACK,
             ["location"] = "Map",
             ["detail"] = Pack.product_id,
             ["des"] = show_type.ToString(),

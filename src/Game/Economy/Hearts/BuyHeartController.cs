@@ -2,6 +2,7 @@
 public sealed class BuyHeartController : BuyHeartPopup
 {
     static TableGlobal Rules => TableManager.Instance.tableGlobal;
-    protected override HeartOffer Offer => new(Rules.heartCost, Rules.heartBuyNum, Rules.heartRewardVideoNum, "BUY_HEART", "HEART_WATCH");
+    protected override HeartOffer Offer =>
+        new(Rules.heartCost, Rules.heartBuyNum, Rules.heartRewardVideoNum, TRACK_EVENT_NAME.BUY_HEART, "HEART_WATCH");
     protected override void AddHeart(int num) => HeartManager.AddHeart(num);
 }

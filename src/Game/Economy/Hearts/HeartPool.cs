@@ -32,7 +32,6 @@ public abstract class HeartPool<T> : Singleton<T> where T : HeartPool<T>, new()
     public static int GetHeart() => Instance.Hearts;
     public static bool IsFull() => GetHeart() >= Instance.Max;
     public static bool CanPlay() => IsUnLimit() || GetHeart() > 0;
-    public static void SetFullHeart() => Instance.Hearts = Instance.Max;
 
     /// <summary>What goes beyond the most a player can hold is lost.</summary>
     public static void AddHeart(int num)

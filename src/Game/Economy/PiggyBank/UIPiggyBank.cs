@@ -82,7 +82,7 @@ public sealed class UIPiggyBank : OfferPopup
     void Grant(List<GameRewardItem> gems)
     {
         UIUtils.CreatRewardBox(new() { rewards = gems, onClaim = CloseIfOpen },
-            new() { ["change_type"] = "BUY_PIGGY_BANK", ["detail"] = currentPack.product_id });
+            new() { ["change_type"] = TRACK_EVENT_NAME.BUY_PIGGY_BANK, ["detail"] = currentPack.product_id });
         PiggyBankManager.OnBuy();
     }
 }

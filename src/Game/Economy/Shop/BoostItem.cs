@@ -67,5 +67,5 @@ public sealed class BoostItem : BundleBase
         AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
     }
 
-    static Dictionary<string, object> Report() => new(GameAnalytics.Purchase("BUY_BOOST")) { ["detail"] = "SHOP" };
+    static Dictionary<string, object> Report() => new(GameAnalytics.Purchase(TRACK_EVENT_NAME.BUY_BOOST)) { ["detail"] = "SHOP" };
 }

@@ -29,5 +29,6 @@ public sealed class BundleItem : BundleBase
     }
 
     void OnClickBtnBuy() => ShopController.Instance!.BuyProduct(
-        data.productId, new(data.rewards), data.price, ShopController.Report("BUY_IAP_BUNDLE", data.productId), "BUNDLE", data.name);
+        data.productId, new(data.rewards), data.price, ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_BUNDLE, data.productId),
+        "BUNDLE", data.name);
 }

@@ -60,7 +60,8 @@ public class IAPItem : Component
     }
 
     protected virtual void OnClickBtnBuy() => ShopController.Instance!.BuyProduct(data.productId, Goods, data.price,
-        ShopController.Report("BUY_IAP_GEM", data.productId), "IAP", data.name, CheckAddPurchaseCount, CheckShowRewardBuy2Get1);
+        ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_GEM, data.productId), "IAP", data.name,
+        CheckAddPurchaseCount, CheckShowRewardBuy2Get1);
 
     void UpdateBuy2Get1Ui(int timeRemaining)
     {
@@ -74,7 +75,8 @@ public class IAPItem : Component
     protected void CheckAddPurchaseCount()
     {
         if (deal?.CountPurchase() != true) return;
-        GameUtils.SaveListGameRewardItem(data.rewards, raiseEvent: false, ShopController.Report("BUY2GET1", data.productId));
+        GameUtils.SaveListGameRewardItem(data.rewards, raiseEvent: false,
+            ShopController.Report(TRACK_EVENT_NAME.BUY2GET1, data.productId));
         deal = null;
         hasGiftToShow = true;
     }

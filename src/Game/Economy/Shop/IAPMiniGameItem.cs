@@ -18,5 +18,5 @@ public sealed class IAPMiniGameItem : IAPItem
     }
 
     protected override void OnClickBtnBuy() =>
-        ShopController.Instance!.BuyProductMiniGame(data, ShopController.Report("BUY_MINI_GAME_PACK", data.productId));
+        ShopController.Instance!.BuyProductMiniGame(data, ShopController.Report(TRACK_EVENT_NAME.BUY_MINI_GAME_PACK, data.productId));
 }

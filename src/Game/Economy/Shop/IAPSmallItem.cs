@@ -11,7 +11,7 @@ public sealed class IAPSmallItem : IAPItem
 
     void Grant()
     {
-        var report = ShopController.Report("BUY_IAP_SMALL", data.productId);
+        var report = ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_SMALL, data.productId);
         UIUtils.CreatRewardBox(new() { rewards = data.rewards, onClaim = CheckShowRewardBuy2Get1 }, report);
         CheckAddPurchaseCount();
     }

@@ -90,7 +90,7 @@ public sealed class ShopController : UIPopup
     static void LogFailure(PurchaseFailure reason) => Log.Info("OnError");
 
     /// <summary>What the wallet reports for the goods of a product.</summary>
-    public static Dictionary<string, object> Report(string changeType, string productId) =>
+    public static Dictionary<string, object> Report(TRACK_EVENT_NAME changeType, string productId) =>
         new() { ["change_type"] = changeType, ["detail"] = productId, ["location"] = GameAnalytics.GetTrackingLocation() };
 
     void UpdatePurchaseRemoveAds() => purchaseRemoveAds?.Active = DataManager.Get().currency is { TotalBuyIAP: 0, DisableInterAds: 0 };

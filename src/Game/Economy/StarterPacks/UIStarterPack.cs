@@ -54,7 +54,7 @@ public sealed class UIStarterPack : PackPopup
     {
         UIUtils.CreatRewardBox(new() { rewards = data.rewards, hotelId = -1, onClaim = CloseIfOpen }, new()
         {
-            ["change_type"] = "BUY_STARTER_PACK",
+            ["change_type"] = TRACK_EVENT_NAME.BUY_STARTER_PACK,
             ["detail"] = offer.Type.ToString(),
             ["location"] = "Map",
             ["item_id"] = "starter_pack_" + GamePlayManager.currentHotel,

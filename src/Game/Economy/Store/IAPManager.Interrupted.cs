@@ -30,7 +30,7 @@ public sealed partial class IAPManager
         if (rewards.Count == 0) this.InvokeSafe(deliverRest, 0);
         else UIUtils.CreatRewardBox(
             new() { rewards = rewards, headerText1 = I18nExtension.GetTextI18n("Shop/late_purchase"), onClaim = deliverRest },
-            ShopController.Report("BUY_IAP_INTERRUPTED", paid.ProductId));
+            ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_INTERRUPTED, paid.ProductId));
     }
 
     /// <summary>The order is on disk before the store can charge for it.</summary>

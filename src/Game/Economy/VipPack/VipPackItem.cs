@@ -68,7 +68,7 @@ public sealed class VipPackItem : Component
     void Grant()
     {
         VipPackManager.OnBuy(data);
-        UIUtils.CreatRewardBox(new() { rewards = data.instant_reward }, Report("BUY_VIP_PACK"));
+        UIUtils.CreatRewardBox(new() { rewards = data.instant_reward }, Report(TRACK_EVENT_NAME.BUY_VIP_PACK));
         if (Alive) UpdateUi();
     }
 
@@ -79,7 +79,7 @@ public sealed class VipPackItem : Component
         VipPackManager.OnClaim(data);
         waitForClaimGiftBox = true;
         UIUtils.CreatRewardBox(new() { rewards = data.daily_reward, onClaim = () => waitForClaimGiftBox = false },
-            Report("VIP_PACK_CLAIM"));
+            Report(TRACK_EVENT_NAME.VIP_PACK_CLAIM));
     }
 
     void OnClickBtnGetNowDis()
@@ -88,5 +88,5 @@ public sealed class VipPackItem : Component
         else PopupManager.Instance.OpenPopup<UIVipPackInfor>(UIConstants.UIVipPackInfor, popup => popup.Init(data));
     }
 
-    static Dictionary<string, object> Report(string changeType) => new() { ["change_type"] = changeType, ["location"] = "Map" };
+    static Dictionary<string, object> Report(TRACK_EVENT_NAME changeType) => new() { ["change_type"] = changeType, ["location"] = "Map" };
 }

@@ -43,7 +43,8 @@ public static partial class WatchAdsManager
         int number = Math.Min(GetWatchAdsProgress(), Table.data.Count);
         var step = Table.data[number - 1];
         List<GameRewardItem> rewards = step.IsChest ? [step.reward[Stage.Current.Random.Next(step.reward.Count)]] : step.reward;
-        GameUtils.SaveListGameRewardItem(rewards, raiseEvent: false, new() { ["change_type"] = "WATCH_ADS_NEW", ["detail"] = number });
+        GameUtils.SaveListGameRewardItem(rewards, raiseEvent: false,
+            new() { ["change_type"] = TRACK_EVENT_NAME.WATCH_ADS_NEW, ["detail"] = number });
         GameAnalytics.TrackEvent("WATCH_ADS_SUCCESS_NEW", new() { ["detail"] = number });
         return (number, rewards);
     }

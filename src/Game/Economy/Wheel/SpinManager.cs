@@ -24,7 +24,7 @@ public static class SpinManager
         Save(price, Saved.GetInt(KeyCountSpin) + 1);
         int slice = GetIndexRewardFromRand(Stage.Current.Random.Next(100));
         GameUtils.SaveListGameRewardItem(Table.spinData[slice].rewards, raiseEvent: false,
-            new() { ["change_type"] = "SPIN_WHEEL", ["location"] = "Map" });
+            new() { ["change_type"] = TRACK_EVENT_NAME.SPIN_WHEEL, ["location"] = "Map" });
         return slice;
     }
 

@@ -42,7 +42,7 @@ public readonly record struct CandyStage(int Index)
         EventManager.Fire(new CandyChangeEvent());
         var reward = RewardOf(tileId);
         if (reward.type == RewardType.Pumpkin) Saved.SetPumpkinNum(Index, reward.number);
-        else GameUtils.SaveGameRewardItem(reward, raiseEvent: false, Report("CLAIM_TILE_HALLOWEEN"));
+        else GameUtils.SaveGameRewardItem(reward, raiseEvent: false, Report(TRACK_EVENT_NAME.CLAIM_TILE_HALLOWEEN));
         Saved.SetShownTileList(Index, tileId);
         return true;
     }
@@ -53,10 +53,11 @@ public readonly record struct CandyStage(int Index)
         if (IsCompleted || Pumpkins < Config.pumpkinRequired) return false;
         Saved.SetClaimStageStatusByIndex(Index);
         Saved.LastUnlockedStageIndex = Math.Clamp(Index + 1, LastUnlocked.Index, LastIndex);
-        GameUtils.SaveListGameRewardItem(Config.pumpkinReward, raiseEvent: false, Report("CLAIM_STAGE_HALLOWEEN"));
+        GameUtils.SaveListGameRewardItem(Config.pumpkinReward, raiseEvent: false, Report(TRACK_EVENT_NAME.CLAIM_STAGE_HALLOWEEN));
         GameAnalytics.TrackEvent("ClaimStageHalloween", new() { ["stageIdx"] = Index });
         return true;
     }
 
-    Dictionary<string, object> Report(string change) => new() { ["change_type"] = change, ["location"] = "Map", ["stageIdx"] = Index };
+    Dictionary<string, object> Report(TRACK_EVENT_NAME change) =>
+        new() { ["change_type"] = change, ["location"] = "Map", ["stageIdx"] = Index };
 }

@@ -66,7 +66,7 @@ public sealed class EventPopupButton : EventPopupControl
 
     void Grant(List<GameRewardItem> rewards)
     {
-        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = Close }, Report("EVENT_POPUP_CLAIM"));
+        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = Close }, Report(TRACK_EVENT_NAME.EVENT_POPUP_CLAIM));
         EventPopupManager.Instance.MarkAnswered(Window.data);
         GameAnalytics.TrackEvent("EVENT_POPUP_CLAIM_REWARD", new() { ["des"] = PopupId, ["item_id"] = $"event_popup_{PopupId}" });
     }

@@ -43,14 +43,14 @@ public abstract class EventPopupControl : Component
 
         void Grant()
         {
-            var report = Report("EVENT_POPUP_IAP");
+            var report = Report(TRACK_EVENT_NAME.EVENT_POPUP_IAP);
             report["detail"] = product;
             UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = onClaim }, report);
             onBought();
         }
     }
 
-    protected Dictionary<string, object> Report(string changeType) => new()
+    protected Dictionary<string, object> Report(TRACK_EVENT_NAME changeType) => new()
     {
         ["change_type"] = changeType,
         ["des"] = PopupId,

@@ -27,16 +27,10 @@ public sealed class FlowerGrowthItem : Component
     {
         timer ??= Get<ShowFoodTimer>()!;
         resourceFile ??= Get<ResourceFile>()!;
-        GamePlayManager.onGamePause.Add(OnPauseGame);
-        GamePlayManager.onUnPause.Add(OnUnPause);
+        this.Listen(GamePlayManager.onGamePause, OnPauseGame);
+        this.Listen(GamePlayManager.onUnPause, OnUnPause);
         flower.Paused = pumps.Paused = false;
         SetFlowerToBasic();
-    }
-
-    protected override void OnDisable()
-    {
-        GamePlayManager.onGamePause.Remove(OnPauseGame);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
     }
 
     public int GetPosId() => resourceFile.positionId;

@@ -56,26 +56,18 @@ public sealed partial class CustomerController : CharacterBase
         SetDefaultSpeed();
     }
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        GamePlayManager.onUsingRocket.Remove(OnUsingRocket);
-        GamePlayManager.onRocketTimeOver.Remove(OnUsingRocketTimeOver);
-        TutorialController.onUnPauseTimeCus.Remove(bubble.UnPauseTween);
-    }
-
     public void SetDefaultSpeed() => speedCharacter = Level.currentLevelData.speedCus;
 
     /// <summary>The guest comes in. Steps that this hotel does not know are left out.</summary>
     public void SetUpCus(List<string> listFoodData)
     {
-        GamePlayManager.onUsingRocket.Add(OnUsingRocket);
-        GamePlayManager.onRocketTimeOver.Add(OnUsingRocketTimeOver);
+        this.Listen(GamePlayManager.onUsingRocket, OnUsingRocket);
+        this.Listen(GamePlayManager.onRocketTimeOver, OnUsingRocketTimeOver);
         cusJustSleep = false;
         dataBaseFood = listFoodData.FindAll(name => Hotel.GetFoodInforByNameCode(name) != null);
         GetActionByOrder();
         if (Level.isPaused) OnPauseGame();
-        TutorialController.onUnPauseTimeCus.Add(bubble.UnPauseTween);
+        this.Listen(TutorialController.onUnPauseTimeCus, bubble.UnPauseTween);
     }
 
     public override void OnPauseGame()

@@ -11,15 +11,9 @@ public sealed class SkeletonAnimController : Component
 
     protected override void OnEnable()
     {
-        GamePlayManager.onGamePause.Add(Pause);
-        GamePlayManager.onUnPause.Add(UnPause);
+        this.Listen(GamePlayManager.onGamePause, Pause);
+        this.Listen(GamePlayManager.onUnPause, UnPause);
         UnPause();
-    }
-
-    protected override void OnDisable()
-    {
-        GamePlayManager.onGamePause.Remove(Pause);
-        GamePlayManager.onUnPause.Remove(UnPause);
     }
 
     /// <summary>One run lasts as long as the work.</summary>

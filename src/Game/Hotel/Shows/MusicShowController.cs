@@ -36,21 +36,12 @@ public sealed class MusicShowController : StaffItem
     protected override void OnEnable()
     {
         base.OnEnable();
-        GamePlayManager.onStartLevel.Add(CheckShow);
-        GamePlayManager.onUsingRocket.Add(orderAuto.OnUsingRocket);
-        GamePlayManager.onRocketTimeOver.Add(orderAuto.OnUsingRocketTimeOver);
-        TutorialController.onUnPauseTimeCus.Add(OnUnPause);
+        this.Listen(GamePlayManager.onStartLevel, CheckShow);
+        this.Listen(GamePlayManager.onUsingRocket, orderAuto.OnUsingRocket);
+        this.Listen(GamePlayManager.onRocketTimeOver, orderAuto.OnUsingRocketTimeOver);
+        this.Listen(TutorialController.onUnPauseTimeCus, OnUnPause);
         OnResetLevel();
         Play(viewer, animViewerStart, loop: true);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        GamePlayManager.onStartLevel.Remove(CheckShow);
-        GamePlayManager.onUsingRocket.Remove(orderAuto.OnUsingRocket);
-        GamePlayManager.onRocketTimeOver.Remove(orderAuto.OnUsingRocketTimeOver);
-        TutorialController.onUnPauseTimeCus.Remove(OnUnPause);
     }
 
     void CheckShow()

@@ -17,16 +17,11 @@ public abstract class Vehicle : Component
 
     protected override void OnEnable()
     {
-        GamePlayManager.onGamePause.Add(OnPauseGame);
-        GamePlayManager.onUnPause.Add(OnUnPause);
+        this.Listen(GamePlayManager.onGamePause, OnPauseGame);
+        this.Listen(GamePlayManager.onUnPause, OnUnPause);
     }
 
-    protected override void OnDisable()
-    {
-        GamePlayManager.onGamePause.Remove(OnPauseGame);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
-        trip?.Kill();
-    }
+    protected override void OnDisable() => trip?.Kill();
 
     void OnPauseGame() => trip?.Pause();
     void OnUnPause() => trip?.Resume();

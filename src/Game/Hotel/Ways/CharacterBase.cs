@@ -31,14 +31,8 @@ public abstract class CharacterBase : Component
 
     protected override void OnEnable()
     {
-        GamePlayManager.onGamePause.Add(OnPauseGame);
-        GamePlayManager.onUnPause.Add(OnUnPause);
-    }
-
-    protected override void OnDisable()
-    {
-        GamePlayManager.onGamePause.Remove(OnPauseGame);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
+        this.Listen(GamePlayManager.onGamePause, OnPauseGame);
+        this.Listen(GamePlayManager.onUnPause, OnUnPause);
     }
 
     public virtual void OnPauseGame()
@@ -139,7 +133,6 @@ public abstract class CharacterBase : Component
     }
 
     public float GetTimeAnim(string animName) => currSkeleton.LengthOf(animName);
-    public void SetStatus(CharacterStatus statusSet) => status = statusSet;
 
     /// <summary>Ends the walk where it is; the next one goes on from there.</summary>
     public void Kill() => Walk?.Kill();

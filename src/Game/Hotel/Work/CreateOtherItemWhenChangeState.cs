@@ -23,16 +23,11 @@ public sealed class CreateOtherItemWhenChangeState : Component
         timer ??= Get<ShowFoodTimer>()!;
         stateFlow ??= Get<StateFlow>();
         quantity = UpgradeGameplayManager.GetUpgradeConfig(resourceFile.upgradeByConfigName)?.quantity ?? 1;
-        GamePlayManager.onStartLevel.Add(SetUpWhenStart);
-        GamePlayManager.onUsingGenie.Add(OnUsingGenie);
+        this.Listen(GamePlayManager.onStartLevel, SetUpWhenStart);
+        this.Listen(GamePlayManager.onUsingGenie, OnUsingGenie);
     }
 
-    protected override void OnDisable()
-    {
-        GamePlayManager.onStartLevel.Remove(SetUpWhenStart);
-        GamePlayManager.onUsingGenie.Remove(OnUsingGenie);
-        isWorking = false;
-    }
+    protected override void OnDisable() => isWorking = false;
 
     void SetUpWhenStart()
     {

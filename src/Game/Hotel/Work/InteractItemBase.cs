@@ -18,16 +18,9 @@ public abstract class InteractItemBase : Component
             isInitEvent = true;
             touchArea.actionMouseDown += OnTouchButton;
         }
-        GamePlayManager.onGamePause.Add(OnPauseGame);
-        GamePlayManager.onUnPause.Add(OnUnPause);
-        GamePlayManager.onResetLevel.Add(OnResetLevel);
-    }
-
-    protected override void OnDisable()
-    {
-        GamePlayManager.onGamePause.Remove(OnPauseGame);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
-        GamePlayManager.onResetLevel.Remove(OnResetLevel);
+        this.Listen(GamePlayManager.onGamePause, OnPauseGame);
+        this.Listen(GamePlayManager.onUnPause, OnUnPause);
+        this.Listen(GamePlayManager.onResetLevel, OnResetLevel);
     }
 
     protected virtual void OnPauseGame() { }

@@ -16,13 +16,7 @@ public abstract class RoomWork : StaffItem
     protected override void OnEnable()
     {
         base.OnEnable();
-        GamePlayManager.onUsingGenie.Add(OnUsingGenie);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        GamePlayManager.onUsingGenie.Remove(OnUsingGenie);
+        this.Listen(GamePlayManager.onUsingGenie, OnUsingGenie);
     }
 
     protected virtual void OnUsingGenie()

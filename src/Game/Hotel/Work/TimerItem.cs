@@ -12,16 +12,9 @@ public sealed class TimerItem : Component
 
     protected override void OnEnable()
     {
-        GamePlayManager.onGamePause.Add(OnPauseGame);
-        GamePlayManager.onUnPause.Add(OnUnPause);
-        GamePlayManager.onResetLevel.Add(Stop);
-    }
-
-    protected override void OnDisable()
-    {
-        GamePlayManager.onGamePause.Remove(OnPauseGame);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
-        GamePlayManager.onResetLevel.Remove(Stop);
+        this.Listen(GamePlayManager.onGamePause, OnPauseGame);
+        this.Listen(GamePlayManager.onUnPause, OnUnPause);
+        this.Listen(GamePlayManager.onResetLevel, Stop);
     }
 
     public void Doing(float time, Action onFinish, bool cancelByUsingBoostMachine)

@@ -16,18 +16,11 @@ public sealed class BoostGameplayController : Component
     protected override void OnCreate()
     {
         this.ListenUntilDestroyed<BoostChangeEvent>(OnBoostChangeEvent);
-        GamePlayManager.onUsingRocket.Add(OnUsingRocket);
-        GamePlayManager.onGamePause.Add(OnPause);
-        GamePlayManager.onUnPause.Add(OnUnPause);
+        this.ListenUntilDestroyed(GamePlayManager.onUsingRocket, OnUsingRocket);
+        this.ListenUntilDestroyed(GamePlayManager.onGamePause, OnPause);
+        this.ListenUntilDestroyed(GamePlayManager.onUnPause, OnUnPause);
         genie.button.AddListener(OnClickBtnGenie);
         rocket.button.AddListener(OnClickBtnRocket);
-    }
-
-    protected override void OnDestroy()
-    {
-        GamePlayManager.onUsingRocket.Remove(OnUsingRocket);
-        GamePlayManager.onGamePause.Remove(OnPause);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
     }
 
     protected override void OnEnable()

@@ -25,8 +25,6 @@ public sealed class BoostManager : SingletonPersistent<BoostManager>
         if (checkRoutine is not { Running: true }) checkRoutine = this.InvokeRepeatingSafe(Check, 0, CheckInterval);
     }
 
-    public void StopCheckRoutine() => checkRoutine?.End();
-
     void Check()
     {
         foreach (var type in taken)

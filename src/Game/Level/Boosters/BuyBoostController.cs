@@ -49,5 +49,5 @@ public sealed class BuyBoostController : UIPopup
         OnHideAnimation();
     }
 
-    static Dictionary<string, object> Report() => GameAnalytics.Purchase("BUY_BOOST");
+    static Dictionary<string, object> Report() => GameAnalytics.Purchase(TRACK_EVENT_NAME.BUY_BOOST);
 }

@@ -15,10 +15,8 @@ public sealed class GenieFlight : Component
     protected override void OnCreate()
     {
         lamp = genie.At;
-        GamePlayManager.onUsingGenie.Add(Fly);
+        this.ListenUntilDestroyed(GamePlayManager.onUsingGenie, Fly);
     }
-
-    protected override void OnDestroy() => GamePlayManager.onUsingGenie.Remove(Fly);
 
     void Fly()
     {

@@ -17,6 +17,4 @@ public sealed class TouchItem : Component
         ripple.ScaleTo(3, Spread);
         ripple.Sequence().Append(ripple.FadeTo(.7f, Spread)).Append(ripple.FadeTo(0, FadeOut)).Then(() => ripple.Active = false);
     }
-
-    public void Hide() => Node.Active = false;
 }

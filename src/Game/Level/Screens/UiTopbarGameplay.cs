@@ -29,20 +29,11 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
 
     protected override void OnEnable()
     {
-        GamePlayManager.onCusChange.Add(CountDownCus);
-        GamePlayManager.onScoreChange.Add(SetUpCurrentScore);
-        GamePlayManager.onGamePause.Add(OnPauseGame);
-        GamePlayManager.onUnPause.Add(OnUnPause);
-        GamePlayManager.onStartLevel.Add(OnStartLevel);
-    }
-
-    protected override void OnDisable()
-    {
-        GamePlayManager.onCusChange.Remove(CountDownCus);
-        GamePlayManager.onScoreChange.Remove(SetUpCurrentScore);
-        GamePlayManager.onGamePause.Remove(OnPauseGame);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
-        GamePlayManager.onStartLevel.Remove(OnStartLevel);
+        this.Listen(GamePlayManager.onCusChange, CountDownCus);
+        this.Listen(GamePlayManager.onScoreChange, SetUpCurrentScore);
+        this.Listen(GamePlayManager.onGamePause, OnPauseGame);
+        this.Listen(GamePlayManager.onUnPause, OnUnPause);
+        this.Listen(GamePlayManager.onStartLevel, OnStartLevel);
     }
 
     public void InitData()

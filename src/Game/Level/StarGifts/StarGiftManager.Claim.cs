@@ -68,7 +68,12 @@ public static partial class StarGiftManager
         }
         int hotel = Hotel;
         bool endsStage = box == BoxesOf(hotel)!.FindLast(b => b.stage == box.stage);
-        var report = new Dictionary<string, object> { ["change_type"] = "STAR_GIFT_BOX", ["des"] = $"{box.require_star}", ["detail"] = $"{hotel}" };
+        var report = new Dictionary<string, object>
+        {
+            ["change_type"] = TRACK_EVENT_NAME.STAR_GIFT_BOX,
+            ["des"] = $"{box.require_star}",
+            ["detail"] = $"{hotel}",
+        };
         if (endsStage) SetStage(hotel, box.stage + 1);
         SetClaimIndex(hotel, box.gift_id);
         // The player owns it from now on, whatever happens before the box is open.

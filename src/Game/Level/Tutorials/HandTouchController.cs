@@ -16,16 +16,11 @@ public sealed class HandTouchController : SingletonOnce<HandTouchController>
 
     protected override void OnEnable()
     {
-        GamePlayManager.onGamePause.Add(OnGamePause);
-        GamePlayManager.onUnPause.Add(OnUnPause);
+        this.Listen(GamePlayManager.onGamePause, OnGamePause);
+        this.Listen(GamePlayManager.onUnPause, OnUnPause);
     }
 
-    protected override void OnDisable()
-    {
-        GamePlayManager.onGamePause.Remove(OnGamePause);
-        GamePlayManager.onUnPause.Remove(OnUnPause);
-        Reset();
-    }
+    protected override void OnDisable() => Reset();
 
     void OnGamePause()
     {

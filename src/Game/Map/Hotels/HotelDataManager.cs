@@ -22,8 +22,6 @@ public static class HotelDataManager
         return order < 0 ? null : GetListMapData()[Math.Clamp(order + step, 0, GetListMapData().Count - 1)];
     }
 
-    public static int GetLastHotelId() => GetListMapData().LastOrDefault()?.hotel_id ?? -1;
-
     /// <summary>The last but one.</summary>
     public static bool IsPrevNewHotel(int hotelId) => GetListMapData() is { Count: >= 2 } all && all[^2].hotel_id == hotelId;
 

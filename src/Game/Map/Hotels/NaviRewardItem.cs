@@ -51,7 +51,8 @@ public sealed class NaviRewardItem : Component
         Show(hotelId);
         var coins = new GameRewardItem(RewardType.Coin, Rules.rewardHotelCoin, _hotelId: hotelId);
         EffectUtil.CreatRewardFlySimple(coins, Node, flyItemPos);
-        GameUtils.SaveGameRewardItem(coins, raiseEvent: true, new() { ["change_type"] = "CLAIM_HOTEL_REWARD", ["hotel_id"] = hotelId });
+        GameUtils.SaveGameRewardItem(coins, raiseEvent: true,
+            new() { ["change_type"] = TRACK_EVENT_NAME.CLAIM_HOTEL_REWARD, ["hotel_id"] = hotelId });
         GameAnalytics.TrackEvent("CLAIM_HOTEL_REWARD", new() { ["hotel_id"] = hotelId });
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class MapController
             hotelId = -1,
             headerText1 = I18nExtension.GetTextI18n("reward_hotel_title", "HOTEL_NAME", HotelUtils.GetHotelNameI18n(hotel)),
             onClaim = () => Instance?.CanAutoPopupList(),
-        }, new() { ["change_type"] = "NEW_HOTEL_REWARD", ["detail"] = hotel, ["location"] = "Map" });
+        }, new() { ["change_type"] = TRACK_EVENT_NAME.NEW_HOTEL_REWARD, ["detail"] = hotel, ["location"] = "Map" });
     };
 
     static Action CanAutoTutLoseHeart(Action? next) => () =>

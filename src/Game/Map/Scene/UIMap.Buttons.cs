@@ -8,7 +8,7 @@ public sealed partial class UIMap
 
     public MiniGameButton btnMiniGame = null!;
     public DailyQuestButton btnDailyQuest = null!;
-    public MapButton btnFashion = null!, btnDecorate = null!, btnWatchAds = null!, btnSpin = null!;
+    public MapButton btnDecorate = null!, btnWatchAds = null!, btnSpin = null!;
 
     /// <summary>Brings every button up to date now, for changes that should not wait for the next second.</summary>
     public void RefreshButtonOnMap()
@@ -27,7 +27,6 @@ public sealed partial class UIMap
     public void OnClickBtnUpgrade(Action? onHide) => UIUtils.OpenUpgrade(onHide);
     public void OnClickBtnMiniGame(Action<UIMiniGame>? onLoaded) => btnMiniGame.OpenHub(onLoaded);
     public void OnClickBtnQuest(Action? onHideCallBack) => btnDailyQuest.Click(onHideCallBack);
-    public void OnClickBtnFashion(Action? onHide) => btnFashion.Click(onHide);
     public void OnClickBtnSpin() => btnSpin.Click();
     public void OnClickBtnWatchAds() => btnWatchAds.Click();
     public void OnClickBtnDeco() => btnDecorate.Click();

@@ -49,8 +49,8 @@ public sealed class UpgradeDelivery(int hotelId, int itemId)
         var (gems, coins) = (Gems, Coins);
         if (CurrencyManager.GetCoin(hotelId) < coins || CurrencyManager.GetGem() < gems) return false;
         Change(saved => saved.time_dv = DateTimeUtils.GetStringFormatExact(DateTime.MinValue));
-        CurrencyManager.CostCoin(hotelId, coins, Reason("UPGRADE_SPEED_UP", itemId));
-        CurrencyManager.CostGem(gems, Reason("UPGRADE_SPEED_UP", itemId));
+        CurrencyManager.CostCoin(hotelId, coins, Reason(TRACK_EVENT_NAME.UPGRADE_SPEED_UP, itemId));
+        CurrencyManager.CostGem(gems, Reason(TRACK_EVENT_NAME.UPGRADE_SPEED_UP, itemId));
         return true;
     }
 
@@ -76,7 +76,7 @@ public sealed class UpgradeDelivery(int hotelId, int itemId)
         Record.SaveModel(saved);
     }
 
-    internal static Dictionary<string, object> Reason(string changeType, int itemId)
+    internal static Dictionary<string, object> Reason(TRACK_EVENT_NAME changeType, int itemId)
     {
         var reason = GameAnalytics.Purchase(changeType);
         reason["detail"] = itemId;

@@ -28,7 +28,7 @@ public sealed class UpgradeOrder(int hotelId, UpgradeData next)
 
     Dictionary<string, object> Reason(bool converted)
     {
-        var reason = UpgradeDelivery.Reason("UPGRADE", next.id);
+        var reason = UpgradeDelivery.Reason(TRACK_EVENT_NAME.UPGRADE, next.id);
         reason["is_convert"] = converted ? "1" : "0";
         return reason;
     }

@@ -21,15 +21,6 @@ public static class UpgradeUtils
             && (!checkEnoughCoinGem || next.costCoin <= coins && next.costGem <= gems));
     }
 
-    public static bool IsUpgradedAnyItem(int hotelId) => Items(hotelId).Exists(i => i.Saved.level > 1);
-
-    public static void GetSpentCoinGemOnUpgrade(int hotelId, out int totalGemSpent, out int totalCoinSpent)
-    {
-        var bought = Items(hotelId).SelectMany(i => i.Rows.Where(r => r.level <= i.Saved.level)).ToList();
-        totalGemSpent = bought.Sum(r => r.costGem);
-        totalCoinSpent = bought.Sum(r => r.costCoin);
-    }
-
     /// <summary>How many items can reach a level, and how many have.</summary>
     public static void GetTotalUpgradeCountByLevel(int hotelId, int upgradeLvl, out int upgradedCount, out int upgradeableLvl, bool checkTimeDeliver)
     {

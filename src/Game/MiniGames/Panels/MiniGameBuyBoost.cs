@@ -4,7 +4,7 @@ using Lobbyhop.Host.Interface;
 /// <summary>Sells a booster that has run out: a pack for gems, or a smaller one for a video.</summary>
 public sealed class MiniGameBuyBoost : MiniGamePanel
 {
-    const string ForGems = "BUY_MINIGAME_BOOST";
+    const TRACK_EVENT_NAME ForGems = TRACK_EVENT_NAME.BUY_MINIGAME_BOOST;
 
     public Label txtTitle = null!, txtDes = null!, txtQuantity = null!, txtPrice = null!;
     public Image imgOffer = null!;
@@ -63,7 +63,7 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
         WatchVideo(btnAds, traits.BoostPlacement, traits.BoostClickEvent ?? $"WATCH_ADS_BOOST{row.name}_CLICK", () =>
         {
             if (traits.IsVideoBoostEarned) Deliver(row.quantity_ads, null, CURRENCY_CHANGE_TYPE.EARN);
-            else Deliver(row.quantity_ads, GameAnalytics.Purchase("BUY_MINIGAME_BOOST_ADS"), CURRENCY_CHANGE_TYPE.PURCHASE);
+            else Deliver(row.quantity_ads, GameAnalytics.Purchase(TRACK_EVENT_NAME.BUY_MINIGAME_BOOST_ADS), CURRENCY_CHANGE_TYPE.PURCHASE);
         });
     }
 

@@ -133,6 +133,12 @@ public abstract class MiniGameScreen : Component
         GameAnalytics.TrackEvent(Traits.ClaimEvent, Report());
 
         Dictionary<string, object> Report() =>
-            new() { ["score"] = score, ["level"] = level, ["detail"] = Traits.ClaimDetail, ["change_type"] = "REWARD_END_MINIGAME" };
+            new()
+            {
+                ["score"] = score,
+                ["level"] = level,
+                ["detail"] = Traits.ClaimDetail,
+                ["change_type"] = TRACK_EVENT_NAME.REWARD_END_MINIGAME,
+            };
     }
 }

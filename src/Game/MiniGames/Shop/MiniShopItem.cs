@@ -72,7 +72,7 @@ public sealed class MiniShopItem : Component
     }
 
     Dictionary<string, object> Report() =>
-        new(GameAnalytics.Purchase("BUY_MINIGAME_BOOST_SHOP")) { ["reward_type"] = modelShop.type, ["is_convert"] = "1" };
+        new(GameAnalytics.Purchase(TRACK_EVENT_NAME.BUY_MINIGAME_BOOST_SHOP)) { ["reward_type"] = modelShop.type, ["is_convert"] = "1" };
 
     void AddRewardBuy()
     {

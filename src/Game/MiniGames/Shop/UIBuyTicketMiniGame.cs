@@ -4,7 +4,7 @@ using Lobbyhop.Host.Interface;
 /// <summary>Tickets for gems, for stones or for a video.</summary>
 public sealed class UIBuyTicketMiniGame : UIPopup
 {
-    const string ChangeType = "BUY_MINIGAME_TICKET";
+    const TRACK_EVENT_NAME ChangeType = TRACK_EVENT_NAME.BUY_MINIGAME_TICKET;
     const int TicketsForStones = 1;
 
     public Button btnBuy = null!, btnStone = null!, btnWatch = null!;

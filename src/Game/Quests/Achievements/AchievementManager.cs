@@ -75,7 +75,7 @@ public static partial class AchievementManager
         Saved.SetClaimStep(row.id, step + 1);
         GameUtils.SaveGameRewardItem(reward, raiseEvent: true, new()
         {
-            ["change_type"] = doubled ? "ACHIEVEMENT_CLAIM_X2" : "ACHIEVEMENT_CLAIM",
+            ["change_type"] = doubled ? TRACK_EVENT_NAME.ACHIEVEMENT_CLAIM_X2 : TRACK_EVENT_NAME.ACHIEVEMENT_CLAIM,
             ["location"] = "Map",
             ["detail"] = row.id,
         });

@@ -60,7 +60,7 @@ public static partial class ChapterManager
         if (quest.chapter_id != GetCurrentChapterId() || !CheckQuestIdCanClaim(quest.quest_id)) return false;
         Saved.SetClaimQuest(quest.quest_id, 1);
         var report = new Dictionary<string, object> { ["chapterId"] = quest.chapter_id, ["questId"] = quest.quest_id };
-        GameUtils.SaveGameRewardItem(quest.reward_quest[0], raiseEvent: false, Reason("QUEST_CHAPTER_CLAIM", report));
+        GameUtils.SaveGameRewardItem(quest.reward_quest[0], raiseEvent: false, Reason(TRACK_EVENT_NAME.QUEST_CHAPTER_CLAIM, report));
         GameAnalytics.TrackEvent("ClaimQuestChapter", report);
         RaiseOnChapterDataChangeEvent();
         return true;
@@ -72,12 +72,12 @@ public static partial class ChapterManager
         if (!CanClaimChapter(chapter)) return false;
         DataManager.Get().common.LastClaimedChapterIndex = chapter.chapter_id - 1;
         var report = new Dictionary<string, object> { ["chapterId"] = chapter.chapter_id };
-        GameUtils.SaveListGameRewardItem(chapter.reward_chapter, raiseEvent: false, Reason("CHAPTER_CLAIM", report));
+        GameUtils.SaveListGameRewardItem(chapter.reward_chapter, raiseEvent: false, Reason(TRACK_EVENT_NAME.CHAPTER_CLAIM, report));
         GameAnalytics.TrackEvent("ClaimChapter", report);
         RaiseOnChapterDataChangeEvent();
         return true;
     }
 
-    static Dictionary<string, object> Reason(string changeType, Dictionary<string, object> report) =>
+    static Dictionary<string, object> Reason(TRACK_EVENT_NAME changeType, Dictionary<string, object> report) =>
         new(report) { ["change_type"] = changeType, ["location"] = "Map" };
 }

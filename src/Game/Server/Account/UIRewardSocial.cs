@@ -9,7 +9,8 @@ public sealed class UIRewardSocial : Component
 
     /// <summary>The login grants it, so that it is not lost when the popup with the Connect button has closed meanwhile.</summary>
     public static void Grant() =>
-        UIUtils.CreatRewardBox(new() { rewards = Rewards, onClaim = CloseSuggestion }, new() { ["change_type"] = "LOGIN_SOCIAL" });
+        UIUtils.CreatRewardBox(new() { rewards = Rewards, onClaim = CloseSuggestion },
+            new() { ["change_type"] = TRACK_EVENT_NAME.LOGIN_SOCIAL });
 
     static void CloseSuggestion() => PopupManager.Instance.GetActivePopup(UIConstants.UIRecommendLogin)?.OnHideAnimation();
 }

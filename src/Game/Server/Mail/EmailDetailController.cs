@@ -113,7 +113,8 @@ public sealed class EmailDetailController : Component
     void Grant(EmailData mail)
     {
         mail.is_claimed = 1;
-        UIUtils.CreatRewardBox(new() { rewards = mail.ParseRewards() }, new() { ["change_type"] = "EMAIL_GIFT", ["location"] = "Map" });
+        UIUtils.CreatRewardBox(new() { rewards = mail.ParseRewards() },
+            new() { ["change_type"] = TRACK_EVENT_NAME.EMAIL_GIFT, ["location"] = "Map" });
         if (Alive) ShowClaimState();
     }
 

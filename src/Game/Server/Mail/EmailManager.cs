@@ -43,7 +43,7 @@ public static class EmailManager
     /// <summary>Sets balances and hotels to what the mail says, and starts the map anew with them.</summary>
     public static void ApplyForceSet(EmailData mail)
     {
-        GameUtils.SaveForceListGameRewardData(mail.ParseRewards(), GameAnalytics.Purchase("EMAIL_FORCESET"));
+        GameUtils.SaveForceListGameRewardData(mail.ParseRewards(), GameAnalytics.Purchase(TRACK_EVENT_NAME.EMAIL_FORCESET));
         GameUtils.SaveForceHotelData(mail.ParseResDatas());
         PopupManager.Instance.CloseAllPopups();
         GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);

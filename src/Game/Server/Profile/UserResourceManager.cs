@@ -61,12 +61,6 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
         EventManager.Fire(new MemberDataLoaded());
     }
 
-    public void GetMemberAvatar(MemberData? memberData, Action<Sprite?> onLoaded)
-    {
-        if (memberData == null) onLoaded(LoadDefaultAvatar());
-        else GetMemberAvatar(memberData.avatar_id, memberData.avatar_url, onLoaded);
-    }
-
     public void GetMemberAvatar(int avatar_id, string avatar_url, Action<Sprite?> onLoaded)
     {
         if (avatar_id != -1) onLoaded(LoadLocalAvatar(avatar_id));

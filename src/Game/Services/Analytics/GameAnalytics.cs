@@ -3,7 +3,7 @@ using GamePlay;
 /// <summary>Every report of how the game is played goes through here.</summary>
 public static class GameAnalytics
 {
-    public const string track_location = "location", track_change_type = "change_type", track_detail = "detail", track_des = "des";
+    public const string track_location = "location", track_change_type = "change_type";
     const string AdsCountKey = "ADS_COUNT";
 
     /// <summary>Without parameters nothing is sent; use the other form for a bare event.</summary>
@@ -80,6 +80,8 @@ public static class GameAnalytics
     public static string GetListPopupParams() => "[]";
 
     /// <summary>Where and why the player pays, for the wallet's reports.</summary>
+    public static Dictionary<string, object> Purchase(TRACK_EVENT_NAME changeType) => Purchase(changeType.ToString());
+
     public static Dictionary<string, object> Purchase(string changeType) => new()
     {
         [track_change_type] = changeType,

@@ -25,7 +25,7 @@ public sealed class UIRewardRate : UIPopup
         if (!UISupport.CanAutoShowRateReward()) return;
         UISupport.SetKeyClaimRate();
         EffectUtil.CreatOneItemReward(Reward, Node, txtNumGem.Node);
-        GameUtils.SaveGameRewardItem(Reward, raiseEvent: true, new() { ["change_type"] = "RATE", ["location"] = "Map" });
+        GameUtils.SaveGameRewardItem(Reward, raiseEvent: true, new() { ["change_type"] = TRACK_EVENT_NAME.RATE, ["location"] = "Map" });
         GameAnalytics.TrackEvent("ClaimRate");
         this.InvokeSafe(OnHideAnimation, FlightSeconds);
     }

@@ -1,5 +1,3 @@
-using Lobbyhop.Host.Drawing;
-
 /// <summary>A row of rewards, one place for each kind, that can fly to the top bar.</summary>
 public sealed class GameRewardArrow : Component
 {
@@ -7,9 +5,6 @@ public sealed class GameRewardArrow : Component
 
     public RewardBoxItem prefabReward = null!;
     public float delayShowPerItem = .05f, timeWaitBoxOpen = .2f;
-
-    /// <summary>Pictures in place of the usual coin and gem.</summary>
-    public Sprite? sprCoin, sprGem;
 
     readonly List<RewardBoxItem> listReward = [];
     IEnumerable<RewardBoxItem> Shown => listReward.Where(c => c.Node.Active);
@@ -29,7 +24,6 @@ public sealed class GameRewardArrow : Component
     {
         var cell = listReward.Find(c => c.rewardType == reward.type) ?? AddCell();
         cell.SetData(reward, timeWaitBoxOpen + delayShowPerItem * index, index, showAnim: false);
-        if ((reward.type == RewardType.Coin ? sprCoin : reward.type == RewardType.Gem ? sprGem : null) is { } own) cell.ReplaceImage(own);
         cell.Node.Active = true;
     }
 
@@ -58,11 +52,6 @@ public sealed class GameRewardArrow : Component
             cell.root.Layer = Layer.Tutorial;
             cell.FlyToTopbarDelay(hideWhenMoveFinish: true);
         }
-    }
-
-    public void SetActiveIconDone(bool value, bool hasEffect)
-    {
-        foreach (var cell in listReward) cell.SetActiveIconDone(value, hasEffect);
     }
 
     public void ResetRewardUI()

@@ -12,16 +12,11 @@ public sealed class RewardBoxItem : Component
     public Node root = null!;
     public RewardFlight flight = null!;
 
-    /// <summary>The tick of a reward that was taken, in rows that have one.</summary>
-    public Image? iconDone;
-    public float timeFlare = .5f;
-
     int currentIndex;
 
     public RewardType rewardType { get; private set; }
 
     public float GetTimeFly() => flight.moveControl.GetTimeMove();
-    public float GetTimeFinishAnim() => GetTimeFly() + timeFlare;
 
     /// <param name="index">The first one of a list sounds for all.</param>
     public void SetData(GameRewardItem reward, float timeDelayShow, int index, bool showAnim)
@@ -53,15 +48,6 @@ public sealed class RewardBoxItem : Component
         {
             if (hideWhenMoveFinish) Node.After(HideAfter, () => Node.Active = false);
         });
-    }
-
-    public void ReplaceImage(Sprite sprite) => imgIcon.Sprite = sprite;
-
-    public void SetActiveIconDone(bool value, bool hasEffect)
-    {
-        if (iconDone == null) return;
-        iconDone.Node.Active = value;
-        if (value && hasEffect) Node.Count(0f, 1f, .5f, filled => iconDone.Fill = filled);
     }
 
     /// <summary>Back from its flight.</summary>

@@ -13,17 +13,8 @@ public sealed partial class TopBarController
     };
 
     public Vector2 GetPosCoin() => coinRoot.IconPosition;
-    public Vector2 GetGemPos() => gemRoot.IconPosition;
-    public Vector2 GetAllBoostPos() => allBoostRoot.IconPosition;
     public Vector2 GetCardDecoPos() => cardDecoRoot.Node.WorldPosition;
-    public Vector2 GetRubyPos() => rubyRoot.IconPosition;
-    public Vector2 GetCandyPos() => candyRoot.IconPosition;
 
     public void ZoomCoinTopbar() => coinRoot.Pulse();
-    public void ZoomGemTopbar() => gemRoot.Pulse();
-    public void ZoomAllBoostTopbar() => allBoostRoot.Pulse();
     public void ZoomCardDecoTopbar() => cardDecoRoot.Pulse();
-    public void ZoomRubyTopbar() => rubyRoot.Pulse();
-    public void ZoomCandyTopbar() => candyRoot.Pulse();
-    public void ZoomStoneTopbar() => stoneRoot.Pulse();
 }

@@ -86,7 +86,6 @@ public sealed partial class TopBarController : Component
         _ => hotelId,
     };
 
-    public void SetHotelId(int hotelId) => this.hotelId = hotelId;
     public void ResetHotelId() => hotelId = -1;
 
     /// <summary>Cards are spent on a piece of furniture, or taken back.</summary>
@@ -106,7 +105,4 @@ public sealed partial class TopBarController : Component
     void OnClickBtnAddHeart() => PopupManager.Instance.OpenPopup(UIConstants.UIBuyHeart);
     void OnClickBtnCardDeco() => PopupManager.Instance.OpenPopup(UIConstants.UIDecorateInfor);
     void OnClickBtnAddCoin() => PopupManager.Instance.OpenPopup(UIConstants.UIFreeCoin);
-
-    /// <summary>For a control of the layout.</summary>
-    public void OnClickBtnSetting() => PopupManager.Instance.OpenPopup(UIConstants.UISetting);
 }

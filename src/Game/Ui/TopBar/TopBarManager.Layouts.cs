@@ -7,8 +7,7 @@ public sealed partial class TopBarManager
     public void ShowTopBarFullWithRuby(bool showAddBtn = true, int hotelId = -1, bool updateText = true) =>
         ShowTopBarCustom(new() { showCoin = true, showGem = true, showAllBoost = true, showRuby = true, showAddGem = showAddBtn, hotelId = hotelId, updateText = updateText });
 
-    /// <param name="hotelId">Mini-games show no coins.</param>
-    public void ShowTopBarMiniGame(bool showAddBtn = true, int hotelId = -1, bool updateText = true) =>
+    public void ShowTopBarMiniGame(bool showAddBtn = true, bool updateText = true) =>
         ShowTopBarCustom(new() { showGem = true, showAllBoost = true, showRuby = true, showStone = true, showAddGem = showAddBtn, updateText = updateText });
 
     public void ShowTopBarIAPHalloween(bool showAddBtn = false, int hotelId = -1, bool updateText = true) =>
@@ -22,6 +21,5 @@ public sealed partial class TopBarManager
     public void ShowTopBarDeco(bool showAddBtn = true) => ShowTopBarCustom(new() { showGem = true, showCardDeco = true, showAddGem = showAddBtn });
     public void ShowTopBarGem(bool showAddBtn = false) => ShowTopBarCustom(new() { showGem = true, showAddGem = showAddBtn });
     public void ShowTopBarGemStone(bool showAddBtn = false) => ShowTopBarCustom(new() { showGem = true, showStone = true, showAddGem = showAddBtn });
-    public void ShowTopBarHeart() => ShowTopBarCustom(new() { showHeart = true });
     public void ShowTopBarCoin(int hotelId = -1) => ShowTopBarCustom(new() { showCoin = true, hotelId = hotelId });
 }

@@ -22,14 +22,6 @@ public struct Filter
         return band * k;
     }
 
-    public float Low(float input) => Step(input, out _);
-
-    public float High(float input)
-    {
-        float low = Step(input, out float band);
-        return input - k * band - low;
-    }
-
     float Step(float input, out float band)
     {
         float rest = input - second;

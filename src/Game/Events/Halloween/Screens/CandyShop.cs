@@ -14,8 +14,8 @@ public sealed class CandyShop : Component
     protected override void OnStart()
     {
         // Reports know the first pack by this spelling, with a zero.
-        iap1.btnBuy.AddListener(() => Buy(Packs[0], "HALLOWEEN_IAP1", "BUY_IAP1_HALL0WEEN", doublesCandy: false));
-        iap2.btnBuy.AddListener(() => Buy(Packs[1], "HALLOWEEN_IAP2", "BUY_IAP2_HALLOWEEN", doublesCandy: true));
+        iap1.btnBuy.AddListener(() => Buy(Packs[0], "HALLOWEEN_IAP1", TRACK_EVENT_NAME.BUY_IAP1_HALL0WEEN, doublesCandy: false));
+        iap2.btnBuy.AddListener(() => Buy(Packs[1], "HALLOWEEN_IAP2", TRACK_EVENT_NAME.BUY_IAP2_HALLOWEEN, doublesCandy: true));
     }
 
     protected override void OnEnable() => Refresh();
@@ -28,7 +28,7 @@ public sealed class CandyShop : Component
         txtBuyLimit.SetTextI18n("Halloween/buy_limit", "LIMIT", Saved.DoubleCandy ? 0 : 1);
     }
 
-    void Buy(IapPack pack, string code, string changeType, bool doublesCandy)
+    void Buy(IapPack pack, string code, TRACK_EVENT_NAME changeType, bool doublesCandy)
     {
         var goods = new Goods(pack.rewards, doublesCandy ? GoodsKind.DoubleCandy : GoodsKind.Candy);
         if (UIUtils.RequireInternet()) IAPManager.Instance.BuyProduct(pack.productId, Grant, null, pack.price, code, code, goods);

@@ -22,6 +22,6 @@ public sealed class UITulipPack : PackPopup
     {
         TulipPackManager.SetBuyPackId(eventId, pack.id);
         UIUtils.CreatRewardBox(new() { rewards = pack.reward, hotelId = -1, onClaim = CloseIfOpen },
-            new() { ["change_type"] = "BUY_TULIP_PACK", ["location"] = "Map", ["item_id"] = "tulip_" + pack.product_id });
+            new() { ["change_type"] = TRACK_EVENT_NAME.BUY_TULIP_PACK, ["location"] = "Map", ["item_id"] = "tulip_" + pack.product_id });
     }
 }

@@ -5,7 +5,7 @@ public sealed class UIBuyHeartWT : BuyHeartPopup
     static TableGlobal Rules => TableManager.Instance.tableGlobal;
 
     protected override HeartOffer Offer =>
-        new(Rules.heartCost, Rules.heartBuyNum, Rules.heartRewardVideoNum, "BUY_HEART_WORLD_TOUR", "HEART_WATCH_WT");
+        new(Rules.heartCost, Rules.heartBuyNum, Rules.heartRewardVideoNum, TRACK_EVENT_NAME.BUY_HEART_WORLD_TOUR, "HEART_WATCH_WT");
 
     protected override void AddHeart(int num) => HeartEventManager.AddHeart(num);
     protected override Dictionary<string, object> Report() => new(base.Report()) { ["event_id"] = EventManagers.eventData?.id ?? 0 };

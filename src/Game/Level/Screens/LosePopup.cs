@@ -1,0 +1,59 @@
+using Lobbyhop.Host.Interface;
+
+namespace GamePlay;
+
+/// <summary>A lost level that costs a heart: try again, upgrade first, or go back to the map.</summary>
+public abstract class LosePopup(string retryEvent, string upgradeEvent, string closeEvent) : UIPopup
+{
+    public Button btnPlay = null!, btnMap = null!;
+    public UpgradeBtnController upgradeBtn = null!;
+    public BoosterController? boosterController;
+
+    protected static GamePlayManager Level => GamePlayManager.Instance!;
+
+    protected abstract bool HasHeart { get; }
+    protected abstract string BuyHeartPopup { get; }
+
+    protected override void OnEnable()
+    {
+        var count = GamePlayManager.dataCount;
+        var report = LevelReport.Run(Level.currentLevelData, GamePlayManager.boostData).With(count, "coin_earn", count.gold);
+        report["lose_by"] = GamePlayManager.previousState.ToString();
+        TrackEvent(report);
+        GamePlayManager.boostData.Reset();
+    }
+
+    protected abstract void TrackEvent(Dictionary<string, object> report);
+
+    protected override void InitEvents()
+    {
+        upgradeBtn.SetActionOnClick(() => GameAnalytics.TrackEvent(upgradeEvent));
+        btnPlay.AddListener(OnClickBtnPlay);
+        btnMap.AddListener(OnClickBtnClose);
+        AchievementManager.GameLoseEvent();
+        ChapterManager.GameLoseEvent();
+        boosterController?.CheckRecomentBoost(Level.currentLevelData);
+        boosterController?.CheckShowHandRecoment();
+    }
+
+    public void OnClickBtnPlay()
+    {
+        if (IsClosing) return;
+        if (!HasHeart)
+        {
+            PopupManager.Instance.OpenPopup(BuyHeartPopup);
+            return;
+        }
+        OnHideAnimation();
+        LevelExit.Restart();
+        GameAnalytics.TrackEvent(retryEvent);
+    }
+
+    public override void OnClickBtnClose()
+    {
+        if (IsClosing) return;
+        OnHideAnimation();
+        LevelExit.ToMap();
+        GameAnalytics.TrackEvent(closeEvent);
+    }
+}
