@@ -55,6 +55,19 @@ public sealed class WidgetTests : IDisposable
         Assert.False(hint.Alive);
     }
 
+    [Fact]
+    public void A_hint_shows_no_tail_while_it_is_pushed_down_from_the_top_edge()
+    {
+        var hint = HintText.Create(game.Canvas, new(0, 5), "no_internet");
+        game.Run(.1f);
+        Assert.True(hint.bubble.ToWorld(new(0, hint.bubble.Box.Top)).Y < View.Size.Y / 2);
+        Assert.False(hint.tail.Active);
+        hint.SetPos(Vector2.Zero);
+        hint.SetText("no_internet");
+        game.Run(.1f);
+        Assert.True(hint.tail.Active && hint.bubble.At.Y > 0);
+    }
+
     [Theory]
     [InlineData(TipDirection.Up, 0, 1)]
     [InlineData(TipDirection.Left, -1, 0)]

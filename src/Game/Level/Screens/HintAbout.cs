@@ -18,8 +18,9 @@ public sealed class HintAbout
         thing = about;
         if (bubble is not { Alive: true }) bubble = HintText.Create(parent, place, text);
         bubble.SetPos(place);
-        bubble.SetText(text);
+        // A hidden bubble is not laid out, so it could not be kept in view.
         bubble.Node.Active = true;
+        bubble.SetText(text);
         bubble.AutoHide(() => thing = null);
         bubble.Node.Sequence().Append(bubble.Node.ScaleTo(1.1f, Step)).Append(bubble.Node.ScaleTo(1, Step));
     }

@@ -5,9 +5,9 @@ using Lobbyhop.Host.Interface;
 /// <summary>A bubble beside something that is still locked. A touch takes it away. Screens keep one and move it.</summary>
 public sealed class HintText : Component, IPressHandler
 {
-    const float Seconds = 3;
+    const float Seconds = 3, TailOverlap = 4;
 
-    public Node bubble = null!;
+    public Node bubble = null!, tail = null!;
     public Label txtMsg = null!;
     Tween? hideTween;
 
@@ -26,7 +26,11 @@ public sealed class HintText : Component, IPressHandler
     public void SetText(string msg, IReadOnlyDictionary<string, string>? msgParams = null)
     {
         txtMsg.Text = I18nExtension.GetTextI18n(msg, msgParams);
+        float aboveTail = tail.Height - TailOverlap;
+        bubble.At = new(0, aboveTail);
         bubble.KeepInView();
+        // Pushed down from the top edge, the bubble covers the tail's place, and the tail would lie on the text.
+        tail.Active = bubble.At.Y > aboveTail - TailOverlap;
     }
 
     /// <summary>Moved, it stays until it is told anew to hide.</summary>
