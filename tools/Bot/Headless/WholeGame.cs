@@ -120,6 +120,15 @@ public sealed partial class WholeGame : IDisposable
         Boot();
     }
 
+    /// <summary>Another device of the player's account pushes its save, so this one's next push meets a conflict.</summary>
+    public void PushFrom(string device)
+    {
+        Stage.Http.Post("/api/user_sync_data",
+            [new("user_id", $"{DataLoginUtils.SyncUserId}"), new("device_id", device), new("is_force_update", "1"), new("data_sync", "{}")],
+            static _ => { });
+        Frame();
+    }
+
     public void Picture(string file) => Stage.SavePicture(file);
 
     /// <summary>An error that also says where the player is.</summary>

@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Device;
 using Lobbyhop.LocalServices;
 
 namespace Lobbyhop.Bot;
@@ -5,7 +6,8 @@ namespace Lobbyhop.Bot;
 /// <summary>What happens to a game from outside: restarts, kills, lost connections, time away, mail and a second device.</summary>
 sealed class Mishaps(WholeGame game, Random random, Action<string> note)
 {
-    bool onSecondDevice;
+    bool onSecondDevice, videosAreOut;
+    string? otherDevice;
 
     Troubles Troubles => game.Server.Troubles;
 
@@ -21,7 +23,7 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
     {
         // Most outages end with the next mishap.
         if (Troubles["/"] != null && random.Next(3) > 0) Connect(null, "is online again");
-        switch (random.Next(13))
+        switch (random.Next(16))
         {
             case 0 or 1: Restart(killed: false); break;
             case 2 or 3: Restart(killed: true); break;
@@ -30,8 +32,41 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
             case 7: SendGift(); break;
             case 8: SwitchDevice(); break;
             case 9: AnnounceUpdate(); break;
+            case 10: PushFromOtherDevice(); break;
+            case 11: ToggleVideos(); break;
+            case 12: LoseEventHearts(); break;
             default: Leave(); break;
         }
+    }
+
+    /// <summary>Every start of the game begins with videos and without interstitials.</summary>
+    public void StockAds()
+    {
+        game.Ads.SoldOut.Clear();
+        if (videosAreOut) game.Ads.SoldOut.Add(AdKind.RewardedVideo);
+    }
+
+    void ToggleVideos()
+    {
+        videosAreOut = !videosAreOut;
+        note(videosAreOut ? "gets no videos" : "gets videos again");
+    }
+
+    void LoseEventHearts()
+    {
+        if (!game.IsOnMap) return;
+        note("loses the hearts of the events");
+        DataManager.Get().tulip.Hearts = 0;
+        DataManager.Get().worldTour.Hearts = 0;
+        EventTulip.HeartEventManager.SetRecoverTime();
+        EventWT.HeartEventManager.SetRecoverTime();
+    }
+
+    void PushFromOtherDevice()
+    {
+        if (otherDevice == null) return;
+        note("plays on the other device at the same time");
+        game.PushFrom(otherDevice);
     }
 
     /// <summary>Two devices with different progress join one social account. The choice between them is still open afterwards.</summary>
@@ -41,6 +76,7 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
         SignIn();
         game.ClearMap();
         onSecondDevice = true;
+        otherDevice = DataLoginUtils.GetDeviceID();
         game.SwitchDevice("second", new() { Hotel = random.Next(1, 3), Won = random.Next(5, 35), Gems = 100 });
         SignIn();
     }
@@ -94,6 +130,7 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
         if (DataLoginUtils.SyncLoginType != 1) return;
         note("takes the other device");
         onSecondDevice = !onSecondDevice;
+        otherDevice = DataLoginUtils.GetDeviceID();
         game.SwitchDevice(onSecondDevice ? "second" : "");
     }
 }

@@ -59,8 +59,7 @@ public sealed class Storm
         if (random.Next(6) == 0 && start.HasProgress) mishaps.JoinSecondDevice();
         for (int step = 0; step < steps; step++)
         {
-            // Every start begins without interstitials.
-            game.Ads.SoldOut.Clear();
+            mishaps.StockAds();
             if (random.Next(MishapOdds) == 0) mishaps.Strike();
             else if (random.Next(WayOutOdds) == 0) FindWayOut();
             else if (random.Next(SkillOdds) == 0) PlaySensibly();

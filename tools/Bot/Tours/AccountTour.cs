@@ -142,10 +142,7 @@ sealed class AccountTour : Tour
     void Choose(string card, int won)
     {
         int gems = CurrencyManager.GetGem();
-        Stage.Http.Post("/api/user_sync_data",
-            [new("user_id", $"{userId}"), new("device_id", secondDevice), new("is_force_update", "1"), new("data_sync", "{}")],
-                static _ => { });
-        Game.Frame();
+        Game.PushFrom(secondDevice);
         CurrencyManager.SetGem(gems + 1);
         Game.WaitFor<MsgBoxController>();
         Tap("btnYes");
