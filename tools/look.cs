@@ -8,7 +8,8 @@
 using System.Numerics;
 using SkiaSharp;
 
-// Both are shrunk to one size, and what remains is compared in cells: enough to see what is there, too coarse to see how edges are smoothed.
+// Both are shrunk to one size, and what remains is compared in cells: enough to see what is there, too coarse to see how edges are
+// smoothed.
 const int Width = 640, Height = 360, Cell = 8;
 const float Tolerance = 8;
 

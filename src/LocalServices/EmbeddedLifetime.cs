@@ -2,7 +2,9 @@ using Microsoft.Extensions.Hosting;
 
 namespace Lobbyhop.LocalServices;
 
-/// <summary>Replaces the web host's default lifetime, which catches Ctrl+C and SIGTERM and would keep the program around it alive.</summary>
+/// <summary>
+/// Replaces the web host's default lifetime, which catches Ctrl+C and SIGTERM and would keep the program around it alive.
+/// </summary>
 sealed class EmbeddedLifetime : IHostLifetime
 {
     public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;

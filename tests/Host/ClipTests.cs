@@ -77,5 +77,6 @@ public class ClipTests : IDisposable
 
     /// <summary>Decibels of the loudest fifth of a second.</summary>
     static double Loudness(Recording sound) =>
-        10 * Math.Log10(sound.Samples.ToArray().Chunk(Fifth * sound.Channels).Max(part => part.Sum(s => (double)s * s) / sound.Channels / Fifth));
+        10 * Math.Log10(sound.Samples.ToArray().Chunk(Fifth * sound.Channels)
+            .Max(part => part.Sum(s => (double)s * s) / sound.Channels / Fifth));
 }

@@ -35,7 +35,8 @@ public sealed class KillTests : IDisposable
         Directory.CreateDirectory(data);
         File.WriteAllText(Path.Combine(data, "preferences.json"), """{"Game":{"hot_1_i":"{\"lvl\":20,\"pc\":0}"},"Device":{}}""");
         using var server = new LocalServer(new());
-        if (moment == "downloading") server.Troubles["/content/Hotel2.zip"] = new() { CutAfter = 5_000_000, Delay = Timeout.InfiniteTimeSpan };
+        if (moment == "downloading")
+            server.Troubles["/content/Hotel2.zip"] = new() { CutAfter = 5_000_000, Delay = Timeout.InfiniteTimeSpan };
 
         using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, "play", data, server.Address])
         {

@@ -21,7 +21,8 @@ public class LabelTests
     [InlineData("a*b", 0xdc00)]
     [InlineData("a*b", '\a')]
     [InlineData("ab*", 0x200d)]
-    public void What_is_no_character_draws_as_nothing(string text, int code) => Assert.Equal(Covers("ab"), Covers(text.Replace('*', (char)code)));
+    public void What_is_no_character_draws_as_nothing(string text, int code) =>
+        Assert.Equal(Covers("ab"), Covers(text.Replace('*', (char)code)));
 
     [Theory]
     [InlineData("hello", "title")]

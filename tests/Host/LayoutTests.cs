@@ -110,7 +110,8 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void An_attribute_can_stand_for_a_component()
     {
-        var node = Loader(("A", "<object><object name='a' tag='x'/><object name='b' tag='y'><LayoutProbe speed='2'/></object></object>")).Make("A");
+        var node = Loader(("A",
+            "<object><object name='a' tag='x'/><object name='b' tag='y'><LayoutProbe speed='2'/></object></object>")).Make("A");
         Assert.Equal("x", node.Child("a")!.Get<LayoutProbe>()!.label);
         var both = Assert.Single(node.Child("b")!.GetAll<LayoutProbe>());
         Assert.Equal((2, "y"), (both.speed, both.label));
@@ -121,7 +122,8 @@ public sealed class LayoutTests : IDisposable
     [InlineData("<object>\n<LayoutProbe sped='1'/></object>", 2, "LayoutProbe has no 'sped'")]
     [InlineData("<object>\n<LayoutProbe speed='fast'/></object>", 2, "speed: 'fast' is no")]
     [InlineData("<object>\n<LayoutProbe partner='nobody'/></object>", 2, "partner: there is no 'nobody' with a LayoutProbe.")]
-    [InlineData("<object><LayoutProbe/>\n<object name='root'/><object name='root'/></object>", 1, "root: there are 2 things named 'root', in lines 2, 2.")]
+    [InlineData("<object><LayoutProbe/>\n<object name='root'/><object name='root'/></object>", 1,
+        "root: there are 2 things named 'root', in lines 2, 2.")]
     [InlineData("<object>\n<use layout='Missing'/></object>", 2, "There is no layout 'Missing'.")]
     [InlineData("<object>\n<use layout='A'/></object>", 2, "The layout 'A' uses itself.")]
     [InlineData("<object>\n<object sise='1'/></object>", 2, "An object has no 'sise'.")]

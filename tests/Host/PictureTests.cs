@@ -8,13 +8,15 @@ namespace Lobbyhop.Tests;
 public class PictureTests
 {
     /// <summary>Red corners and edges of 10, green inside.</summary>
-    static readonly string framed = Canvas.Svg(40, 40, "<rect width='40' height='40' fill='#f00'/><rect x='10' y='10' width='20' height='20' fill='#0a0'/>");
+    static readonly string framed =
+        Canvas.Svg(40, 40, "<rect width='40' height='40' fill='#f00'/><rect x='10' y='10' width='20' height='20' fill='#0a0'/>");
     static readonly string plain = Canvas.Svg(40, 40, "<rect width='40' height='40' fill='#0a0'/>");
 
     [Fact]
     public void Pictures_are_found_by_name_or_path_and_missed_once()
     {
-        using var canvas = new Canvas(("art/interface/Thing.svg", plain), ("art/hotels/1/thing.svg", framed), ("art/hotels/1/bed.svg", plain), ("art/hotels/2/bed.svg", plain), ("extra/lamp.svg", plain), ("hotels/hotel1/atlas/desk.svg", plain));
+        using var canvas = new Canvas(("art/interface/Thing.svg", plain), ("art/hotels/1/thing.svg", framed), ("art/hotels/1/bed.svg",
+            plain), ("art/hotels/2/bed.svg", plain), ("extra/lamp.svg", plain), ("hotels/hotel1/atlas/desk.svg", plain));
         var pictures = canvas.Stage.Pictures;
         Assert.Equal(new(40), pictures.Find("thing")!.Size);
         Assert.Equal(.4f, pictures.Find("HOTELS/1/thing")!.Size.X, .001f);

@@ -5,7 +5,10 @@ namespace Lobbyhop.Tests;
 
 public class TextFieldTests
 {
-    /// <summary>Keys: letters are typed; ← → with ⇧ (select), ^ (words); ⌫ ⌦; ⇤ ⇥ for Home and End. The result shows the selection in brackets, the caret as |.</summary>
+    /// <summary>
+    /// Keys: letters are typed; ← → with ⇧ (select), ^ (words); ⌫ ⌦; ⇤ ⇥ for Home and End. The result shows the selection in
+    /// brackets, the caret as |.
+    /// </summary>
     [Theory]
     [InlineData("abc", "abc|")]
     [InlineData("abc←←x", "ax|bc")]
@@ -37,7 +40,8 @@ public class TextFieldTests
                 modifiers = KeyModifiers.None;
             }
         }
-        Assert.Equal(expected, editor.Start == editor.End ? editor.Text.Insert(editor.Caret, "|") : editor.Text.Insert(editor.End, "]").Insert(editor.Start, "["));
+        Assert.Equal(expected, editor.Start == editor.End ? editor.Text.Insert(editor.Caret, "|") : editor.Text.Insert(editor.End, "]")
+            .Insert(editor.Start, "["));
     }
 
     static Key KeyOf(string text) => text switch

@@ -108,7 +108,8 @@ public sealed class TimeTests : IDisposable
         for (int i = 0; i < 6; i++)
         {
             int leg = i;
-            walk.Append(node.MoveAtTo(new(i + 1, 0), 3 / 160f).Eased(Ease.Linear).OnBegin(() => Say($"from {node.At.X}")).Then(() => Say($"leg {leg}")));
+            walk.Append(node.MoveAtTo(new(i + 1, 0), 3 / 160f).Eased(Ease.Linear).OnBegin(() => Say($"from {node.At.X}"))
+                .Then(() => Say($"leg {leg}")));
         }
         Frames(1);
         Expect("from 0", "leg 0", "from 1", "leg 1", "from 2", "leg 2", "from 3");

@@ -19,7 +19,9 @@ public sealed class Canvas : IDisposable
             File.WriteAllText(file, text);
         }
         Stage = new Stage(new StageOptions { Content = [folder, GameContent.Folder] });
-        root = new Node("canvas", Stage.Lasting) { Size = new(View.Width, View.Height), Scale = new(View.CanvasScale), Layer = Layer.Screen };
+        root = new Node("canvas",
+            Stage.Lasting)
+        { Size = new(View.Width, View.Height), Scale = new(View.CanvasScale), Layer = Layer.Screen };
     }
 
     public Stage Stage { get; }

@@ -4,7 +4,9 @@ using Xunit.Sdk;
 
 namespace Lobbyhop.Tests;
 
-/// <summary>The engine logs an exception and goes on, so a test fails on every error that it has not taken from <see cref="LoggedErrors"/>.</summary>
+/// <summary>
+/// The engine logs an exception and goes on, so a test fails on every error that it has not taken from <see cref="LoggedErrors"/>.
+/// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 sealed class FailOnLoggedErrorAttribute : BeforeAfterTestAttribute
 {

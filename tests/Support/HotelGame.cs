@@ -11,7 +11,9 @@ sealed class HotelGame : IDisposable
     /// <param name="data">Where the player's data lies; otherwise nothing is saved.</param>
     public HotelGame(int level = 3, int seed = 1, int won = 0, int hotel = 1, string also = "", string? data = null)
     {
-        IReadOnlyList<string> content = also == "" ? Content.OfProgram : [Path.Combine(GameContent.Folder, "../tests/content", also), .. Content.OfProgram];
+        IReadOnlyList<string> content = also == ""
+            ? Content.OfProgram
+            : [Path.Combine(GameContent.Folder, "../tests/content", also), .. Content.OfProgram];
         Stage = new Stage(new StageOptions { Content = content, Seed = seed, DataFolder = data });
         if (hotel > 1 && also == "") Stage.Content.Mount(HotelPackages.PackOf(hotel));
         TableManager.Instance.Init();

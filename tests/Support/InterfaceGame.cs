@@ -11,7 +11,14 @@ sealed class InterfaceGame : IDisposable
 
     public InterfaceGame(int seed = 1, string language = "en")
     {
-        Stage = new Stage(new StageOptions { Content = Content.OfProgram, DataFolder = DataFolder, Seed = seed, Ads = Ads, Device = new HeadlessDevice { Language = language } });
+        Stage = new Stage(new StageOptions
+        {
+            Content = Content.OfProgram,
+            DataFolder = DataFolder,
+            Seed = seed,
+            Ads = Ads,
+            Device = new HeadlessDevice { Language = language },
+        });
         TableManager.Instance.Init();
         TableManager.Instance.tableAds.adsConfig.need_show_cmp = 0;
         IAPManager.Instance.InitProductPrice();

@@ -31,9 +31,11 @@ sealed class Ledger(HotelGame game)
         var room = UpgradeManager.GetUpgradeData(guest.roomInfor.roomName)!;
         Owed += order.cusStatus switch
         {
-            CharacterStatus.CheckIn => new[] { room.checkinPrice, room.checkinSadPrice, room.checkinAngryPrice }[mood] + (order.nameCode == "ci_" + guest.roomInfor.roomName ? room.checkinBonus : 0),
+            CharacterStatus.CheckIn =>
+                new[] { room.checkinPrice, room.checkinSadPrice, room.checkinAngryPrice }[mood] + (order.nameCode == "ci_" + guest.roomInfor.roomName ? room.checkinBonus : 0),
             CharacterStatus.CheckOut => new[] { room.checkoutPrice, room.checkoutSadPrice, room.checkoutAngryPrice }[mood],
-            _ => order.priceFoodByUpgrade.Select(n => UpgradeManager.GetUpgradeData(n)!).Sum(r => new[] { r.foodPrice, r.foodSadPrice, r.foodAngryPrice }[mood]),
+            _ => order.priceFoodByUpgrade.Select(n => UpgradeManager.GetUpgradeData(n)!)
+                .Sum(r => new[] { r.foodPrice, r.foodSadPrice, r.foodAngryPrice }[mood]),
         };
     }
 }

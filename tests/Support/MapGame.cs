@@ -12,7 +12,14 @@ sealed class MapGame : IDisposable
     /// <param name="data">Where the player's data lies; otherwise nothing is saved.</param>
     public MapGame(int? level = 1, string? data = null)
     {
-        Stage = new Stage(new StageOptions { Content = Content.OfProgram, DeviceTime = () => Now, Seed = 1, Ads = new HeadlessAds { HasVideo = data != null }, DataFolder = data });
+        Stage = new Stage(new StageOptions
+        {
+            Content = Content.OfProgram,
+            DeviceTime = () => Now,
+            Seed = 1,
+            Ads = new HeadlessAds { HasVideo = data != null },
+            DataFolder = data,
+        });
         TableManager.Instance.Init();
         TableManager.Instance.tableAds.adsConfig.need_show_cmp = 0;
         IAPManager.Instance.InitProductPrice();

@@ -1,6 +1,8 @@
 namespace Lobbyhop.Tests;
 
-/// <summary>A game that is killed after every frame: what lies on the disk then is kept, and the game goes on from each of these moments.</summary>
+/// <summary>
+/// A game that is killed after every frame: what lies on the disk then is kept, and the game goes on from each of these moments.
+/// </summary>
 sealed class Moments : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
@@ -44,7 +46,8 @@ sealed class Moments : IDisposable
         Dictionary<string, int>? before = null;
         foreach (var (deed, after) in moments)
         {
-            var differences = after.Where(v => before != null && before[v.Key] != v.Value).Select(v => $"{v.Key} {v.Value - before![v.Key]:+0;-0}").ToList();
+            var differences = after.Where(v => before != null && before[v.Key] != v.Value)
+                .Select(v => $"{v.Key} {v.Value - before![v.Key]:+0;-0}").ToList();
             if (differences.Count > 0) changes.Add($"{deed}: {string.Join(", ", differences)}");
             before = after;
         }

@@ -33,7 +33,8 @@ sealed class NewPlayer : IDisposable
     public GamePlayManager Level => GamePlayManager.Instance!;
 
     /// <summary>The hole that the hand points at, in view units.</summary>
-    public Vector2? Light => UIFocusHelper.Instance.handImg is { ActiveInTree: true } hand ? Stage.DrawList.Interface.ToView(hand.WorldPosition) : null;
+    public Vector2? Light =>
+        UIFocusHelper.Instance.handImg is { ActiveInTree: true } hand ? Stage.DrawList.Interface.ToView(hand.WorldPosition) : null;
 
     public void StartLevel(int level)
     {

@@ -37,5 +37,6 @@ sealed class RandomPlayer(HotelGame game)
         }
     }
 
-    void Boost(BoostType type) => game.Level.BoostUnlimitGPChangeEvent(new() { boostType = type, hasUnlimit = game.Stage.Random.Next(2) == 0 });
+    void Boost(BoostType type) =>
+        game.Level.BoostUnlimitGPChangeEvent(new() { boostType = type, hasUnlimit = game.Stage.Random.Next(2) == 0 });
 }

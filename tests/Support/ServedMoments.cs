@@ -53,7 +53,9 @@ sealed class ServedMoments : IDisposable
         return bytes;
     }
 
-    /// <summary>What has changed the player's balances, and how. They are read when the game has started again and the map is free.</summary>
+    /// <summary>
+    /// What has changed the player's balances, and how. They are read when the game has started again and the map is free.
+    /// </summary>
     /// <param name="goOn">What the player does before that; it may add to the books.</param>
     /// <param name="away">Between the kill and the new start.</param>
     public List<string> Changes(Action<WholeGame, Dictionary<string, int>>? goOn = null, TimeSpan away = default)

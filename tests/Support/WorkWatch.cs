@@ -5,7 +5,9 @@ namespace Lobbyhop.Tests;
 /// <summary>Sees to it that nobody of the staff, and no guest, is ever stuck.</summary>
 sealed class WorkWatch(HotelGame game)
 {
-    /// <summary>Longer than any way through the house with the work at its end, and than the longest stay of a guest who gets nothing.</summary>
+    /// <summary>
+    /// Longer than any way through the house with the work at its end, and than the longest stay of a guest who gets nothing.
+    /// </summary>
     const float LongestJob = 15, LongestStay = 260;
 
     /// <summary>Guests leave for longer than that before they come again.</summary>

@@ -33,5 +33,6 @@ public class CareerTests
     }
 
     /// <summary>In the fourth level, with a better juice machine.</summary>
-    static bool HasArrived() => GamePlayManager.Instance is { inGame: true } && GamePlayManager.currentLevel == 4 && UpgradeUtils.GetUpgradedPart(1) > 0;
+    static bool HasArrived() =>
+        GamePlayManager.Instance is { inGame: true } && GamePlayManager.currentLevel == 4 && UpgradeUtils.GetUpgradedPart(1) > 0;
 }

@@ -66,7 +66,8 @@ public sealed class PackerTests : IDisposable
         Write("tables/a.json", "23");
         Directory.Delete(Path.Combine(Sources, "gone"), recursive: true);
         Pack();
-        Assert.Equal(["tables.pack"], Directory.GetFiles(Packs).Where(p => File.GetLastWriteTimeUtc(p).Year > 2020).Select(Path.GetFileName));
+        Assert.Equal(["tables.pack"],
+            Directory.GetFiles(Packs).Where(p => File.GetLastWriteTimeUtc(p).Year > 2020).Select(Path.GetFileName));
         Assert.Equal(["tables.pack", "texts.pack"], Directory.GetFiles(Packs).Select(Path.GetFileName).Order());
         Assert.Equal(["tables/a.json=23"], Entries("tables.pack"));
     }
@@ -76,6 +77,7 @@ public sealed class PackerTests : IDisposable
         public bool Takes(string path) => path.EndsWith(".txt");
 
         public IEnumerable<PackedFile> Make(string path, Workshop workshop) =>
-            [new(Path.ChangeExtension(path, ".loud"), System.Text.Encoding.UTF8.GetBytes(workshop.Content.ReadText(path)!.ToUpperInvariant()))];
+            [new(Path.ChangeExtension(path, ".loud"),
+                System.Text.Encoding.UTF8.GetBytes(workshop.Content.ReadText(path)!.ToUpperInvariant()))];
     }
 }

@@ -2,7 +2,8 @@
 sealed class BusyScene
 {
     const int Pictures = 300, People = 12, Texts = 40;
-    static readonly string[] icons = ["coin1", "gem", "heart", "key", "gift_closed", "star_full", "candy", "trophy", "mail", "chest", "wheel", "smile"];
+    static readonly string[] icons =
+        ["coin1", "gem", "heart", "key", "gift_closed", "star_full", "candy", "trophy", "mail", "chest", "wheel", "smile"];
     static readonly string[] looks = ["guest_lady", "guest_surfer", "guest_granny", "guest_hiker", "waiter_1", "receptionist_1"];
 
     readonly Stage stage;
@@ -13,7 +14,9 @@ sealed class BusyScene
     public BusyScene(Stage stage)
     {
         this.stage = stage;
-        canvas = new Node("canvas", stage.Lasting) { Layer = Layer.Screen, Scale = new(View.CanvasScale), Size = new(View.Width, View.Height) };
+        canvas = new Node("canvas",
+            stage.Lasting)
+        { Layer = Layer.Screen, Scale = new(View.CanvasScale), Size = new(View.Width, View.Height) };
         for (int i = 0; i < Pictures; i++) AddPicture(i);
         for (int i = 0; i < Texts; i++) AddText(i);
         for (int i = 0; i < People; i++) AddPerson(i);

@@ -22,7 +22,8 @@ public sealed class BotGame : IDisposable
         // What the first hotel teaches counts everywhere.
         if (hotel > 1) DataManager.Get().GetDataHotel(1).Level = HotelDataManager.GetTotalLevel(1);
         DataManager.Get().GetDataHotel(hotel).Level = level - 1;
-        foreach (var (id, owned) in upgrades) DataManager.Get().GetDataUpgrade(hotel).SaveModel(new() { id = id, level = owned, claim_dv = 1 });
+        foreach (var (id, owned) in upgrades)
+            DataManager.Get().GetDataUpgrade(hotel).SaveModel(new() { id = id, level = owned, claim_dv = 1 });
         (GamePlayManager.currentHotel, GamePlayManager.currentLevel) = (hotel, level);
         GamePlayDataManager.Instance.ParseLevelData();
         Stage.Layouts.Make("Level/World", Stage.Lasting);

@@ -26,6 +26,8 @@ public sealed class CommandLine
     public T? Value<T>(string option) where T : struct, IParsable<T> => Text(option) switch
     {
         null => null,
-        var text => T.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : throw new ArgumentException($"--{option} cannot be '{text}'."),
+        var text => T.TryParse(text, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : throw new ArgumentException($"--{option} cannot be '{text}'."),
     };
 }

@@ -19,18 +19,22 @@ sealed class Workers : IDisposable
     static Process Start()
     {
         string program = Environment.ProcessPath!;
-        List<string> arguments = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [typeof(Workers).Assembly.Location, Command] : [Command];
+        List<string> arguments = Path.GetFileNameWithoutExtension(program) == "dotnet"
+            ? [typeof(Workers).Assembly.Location, Command]
+            : [Command];
         return Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
     }
 
     public List<LevelRun> Play(IEnumerable<LevelTask> tasks) =>
-        [.. tasks.AsParallel().AsOrdered().WithDegreeOfParallelism(count).WithMergeOptions(ParallelMergeOptions.FullyBuffered).Select(Play)];
+        [.. tasks.AsParallel().AsOrdered().WithDegreeOfParallelism(count).WithMergeOptions(ParallelMergeOptions.FullyBuffered)
+            .Select(Play)];
 
     LevelRun Play(LevelTask task)
     {
         if (!idle.TryTake(out var worker)) throw new InvalidOperationException("More tasks than workers.");
         worker.StandardInput.WriteLine(JsonUtils.SerializeObject(task));
-        string answer = worker.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"Level {task.Level} with seed {task.Seed} ended its worker.");
+        string answer = worker.StandardOutput.ReadLine()
+            ?? throw new InvalidOperationException($"Level {task.Level} with seed {task.Seed} ended its worker.");
         idle.Add(worker);
         return JsonUtils.DeserializeObject<LevelRun>(answer)!;
     }

@@ -1,6 +1,8 @@
 namespace Lobbyhop.Pack;
 
-/// <summary>Turns files of the content into files of a pack. Every class with this interface is asked; what none takes is copied as it is.</summary>
+/// <summary>
+/// Turns files of the content into files of a pack. Every class with this interface is asked; what none takes is copied as it is.
+/// </summary>
 public interface IPackStep
 {
     /// <summary>Whether this step makes something of a source file, given like "tables/table_global.json".</summary>

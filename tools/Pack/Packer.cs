@@ -34,7 +34,8 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
             File.WriteAllBytes(goal + ".new", Zip(files, state));
             File.Move(goal + ".new", goal, overwrite: true);
         }
-        foreach (var old in Directory.GetFiles(packsFolder, "*", SearchOption.AllDirectories).Where(p => !wanted.Contains(p))) File.Delete(old);
+        foreach (var old in Directory.GetFiles(packsFolder, "*", SearchOption.AllDirectories).Where(p => !wanted.Contains(p)))
+            File.Delete(old);
     }
 
     /// <summary>Where a file ends up, below the folder of the packs.</summary>
@@ -49,7 +50,9 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
     static bool IsContent(string path) => path.Contains('/') && Path.GetExtension(path) is not (".md" or ".py" or ".cs");
 
     IEnumerable<PackedFile> Make(string path, Workshop workshop) =>
-        steps.FirstOrDefault(s => s.Takes(path)) is { } step ? step.Make(path, workshop) : [new PackedFile(path, workshop.Content.Read(path)!)];
+        steps.FirstOrDefault(s => s.Takes(path)) is { } step
+            ? step.Make(path, workshop)
+            : [new PackedFile(path, workshop.Content.Read(path)!)];
 
     /// <summary>Changes with the files of the folder and with this program.</summary>
     string StateOf(IEnumerable<string> paths)
@@ -85,7 +88,8 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
             foreach (var file in files)
             {
                 // Sounds hardly shrink and are read while the game runs.
-                var entry = zip.CreateEntry(file.Path, Path.GetExtension(file.Path) is ".wav" or ".pack" ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+                var entry = zip.CreateEntry(file.Path,
+                    Path.GetExtension(file.Path) is ".wav" or ".pack" ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
                 entry.LastWriteTime = noTime;
                 using var stream = entry.Open();
                 stream.Write(file.Data);

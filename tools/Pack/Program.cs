@@ -20,7 +20,8 @@ static class Program
         var (contentFolder, packsFolder) = (Path.GetFullPath(arguments[0]), Path.GetFullPath(arguments[1]));
         using var workshop = new Workshop(contentFolder, Path.Combine(packsFolder, "../../../obj/kept"));
 
-        var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().OrderBy(p => p.File).ThenBy(p => p.Line).ToList();
+        var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().OrderBy(p => p.File)
+            .ThenBy(p => p.Line).ToList();
         foreach (var problem in problems) Console.WriteLine(problem with { File = Path.Combine(contentFolder, problem.File) });
         if (problems.Exists(p => !p.IsWarning)) return 1;
 

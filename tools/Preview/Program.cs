@@ -59,7 +59,11 @@ static string DrawFromContent(Request request)
     string content = typeof(Request).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(a => a.Key == "ContentRoot").Value!;
     // Sounds exist only as a pack, which the build makes.
     string sounds = Path.Combine(AppContext.BaseDirectory, "packs/sounds.pack");
-    using var stage = new Stage(new StageOptions { Content = [content, sounds], Device = new HeadlessDevice { Language = request.Language } });
+    using var stage = new Stage(new StageOptions
+    {
+        Content = [content, sounds],
+        Device = new HeadlessDevice { Language = request.Language },
+    });
     TableManager.Instance.Init();
     var studio = new Studio(stage, request);
     return request.Word(0) switch

@@ -15,7 +15,8 @@ sealed class Request
             : new(arguments, "at", "language", "size", "hotel", "tap", "level");
         words = line.Words.FindAll(static w => !w.Contains('='));
         Parameters = line.Words.Except(words).Select(static w => w.Split('=', 2)).ToDictionary(static p => p[0], static p => p[1]);
-        if ((line.Text("size") ?? "1280x720").Split('x') is not [var width, var height]) throw new ArgumentException("A size is like 1280x720.");
+        if ((line.Text("size") ?? "1280x720").Split('x') is not [var width, var height])
+            throw new ArgumentException("A size is like 1280x720.");
         Width = int.Parse(width);
         Height = int.Parse(height);
     }

@@ -19,7 +19,9 @@ sealed class Studio(Stage stage, Request request)
             StartLevel(level);
             PassTime(GoalSeconds);
         }
-        var canvas = new Node("canvas", stage.Lasting) { Layer = Layer.UILayer, SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale) };
+        var canvas = new Node("canvas",
+            stage.Lasting)
+        { Layer = Layer.UILayer, SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale) };
         stage.Layouts.Make(request.Word(1), request.Parameters).Parent = canvas;
         Play(request.Seconds);
         return Save(request.Word(2));

@@ -31,6 +31,7 @@ static class ComeBackNotifications
         var rules = TableManager.Instance.tableGlobal;
         string key = rules.comeBackPushMsg[message], look = $"layout_noti_comback{message % Looks + 1}", template = rules.localPushTemplate;
         if (template.Trim() == "") LocalNotificationManager.SendNotification(seconds, "", id, I18nExtension.GetTextI18n(key), look);
-        else LocalNotificationManager.SendNotification(seconds, I18nExtension.GetTextI18n(key + "_content"), id, I18nExtension.GetTextI18n(key + "_title"), look + template);
+        else LocalNotificationManager.SendNotification(seconds, I18nExtension.GetTextI18n(key + "_content"), id,
+            I18nExtension.GetTextI18n(key + "_title"), look + template);
     }
 }

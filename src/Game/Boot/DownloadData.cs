@@ -81,8 +81,11 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
         else GameSceneManager.Instance.LoadSceneCustom(SCENE_NAME.Map, DownloadDataScene.ShowLoading);
     }
 
-    /// <summary>One file after the other. <paramref name="onError"/> is called in place of <paramref name="onFinish"/> when one fails.</summary>
+    /// <summary>
+    /// One file after the other. <paramref name="onError"/> is called in place of <paramref name="onFinish"/> when one fails.
+    /// </summary>
     /// <param name="onProgress">From 0 to 1 over all of them.</param>
-    public void DownloadFiles(IEnumerable<ModelDownload> listDownload, Action? onFinish = null, Action<float>? onProgress = null, Action? onError = null) =>
+    public void DownloadFiles(IEnumerable<ModelDownload> listDownload, Action? onFinish = null, Action<float>? onProgress = null,
+        Action? onError = null) =>
         new Node("download", Node).Add<DownloadTrigger>().Begin(listDownload, onFinish, onProgress, onError);
 }

@@ -9,7 +9,8 @@ public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
 
     /// <param name="allowSceneActivation">False: the scene waits for <see cref="ActiveScene"/>.</param>
     /// <param name="loadSceneDoneCallBack">Runs when the new scene is there, before its first steps.</param>
-    public void LoadScene(string sceneName, bool allowSceneActivation = true, Action? loadSceneDoneCallBack = null, Action<LoadingController>? onPopupLoaded = null, bool release = true)
+    public void LoadScene(string sceneName, bool allowSceneActivation = true, Action? loadSceneDoneCallBack = null,
+        Action<LoadingController>? onPopupLoaded = null, bool release = true)
     {
         PopupManager.Instance.OpenPopup<LoadingController>(UIConstants.UILoading, popup => loadingController = popup);
         if (loadingController != null) onPopupLoaded?.Invoke(loadingController);

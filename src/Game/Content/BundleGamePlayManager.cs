@@ -34,7 +34,8 @@ public static class BundleGamePlayManager
 
     /// <summary>There is a package for that hotel. Hotel 1 can be played without it.</summary>
     public static bool NeedDownload(int hotelId) => GetModelDownload(hotelId) is { version: not 0 };
-    public static bool IsDownloaded(int hotelId) => GetModelDownload(hotelId) is { version: not 0 } row && Versions.GetInt(row.file_key) > 0;
+    public static bool IsDownloaded(int hotelId) =>
+        GetModelDownload(hotelId) is { version: not 0 } row && Versions.GetInt(row.file_key) > 0;
 
     /// <summary>Below the data folder.</summary>
     public static string GetHotelPath(int hotelId) => $"{GetModelDownload(hotelId)?.path_save ?? HotelFolder}/Hotel{hotelId}";

@@ -48,7 +48,8 @@ public static class DownloadDefine
         try
         {
             string? file = IOUtils.GetPersistentPath($"{descriptor.path_save}/{descriptor.file_name}");
-            if (file != null && JsonUtils.DeserializeObject<List<ModelDownload>>(File.ReadAllText(file)) is { Count: > 0 } rows && !rows.Contains(null!)) return rows;
+            if (file != null && JsonUtils.DeserializeObject<List<ModelDownload>>(File.ReadAllText(file)) is { Count: > 0 } rows
+                && !rows.Contains(null!)) return rows;
             Log.Error("ReadConfigFromDownloadPath exception nothing is listed");
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
@@ -76,7 +77,8 @@ public static class DownloadDefine
     }
 
     /// <summary>The copy that is here is too old to play with. What never was fetched is no such copy.</summary>
-    public static bool CheckFileIsForce(ModelDownload row) => Versions.GetInt(row.file_key) is > 0 and var stored && stored < row.require_version;
+    public static bool CheckFileIsForce(ModelDownload row) =>
+        Versions.GetInt(row.file_key) is > 0 and var stored && stored < row.require_version;
 
     /// <summary>
     /// Whether a package is older than that version. One that was never fetched is not, but for that of hotel 1 or area 1,

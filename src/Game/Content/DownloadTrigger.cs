@@ -40,7 +40,8 @@ public sealed class DownloadTrigger : Component
         {
             if (!reply.IsSuccess) HandleDownloadError(file, reply.DiskRefused);
             else if (file.is_zip == 0) HandleDownloadFinish(file);
-            else ExtractFileUtils.ExtractFile(this, file, () => HandleDownloadFinish(file), e => HandleDownloadError(file, DiskErrors.Is(e)));
+            else ExtractFileUtils.ExtractFile(this, file, () => HandleDownloadFinish(file),
+                e => HandleDownloadError(file, DiskErrors.Is(e)));
         }, progress => OnProgress(file, progress));
     }
 

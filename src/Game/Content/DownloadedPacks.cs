@@ -27,7 +27,8 @@ public static class DownloadedPacks
     /// <summary>A package that is no good will be fetched again.</summary>
     public static void OpenHotel(int hotelId)
     {
-        if (APIManager.CheckHotelIsDownloaded(hotelId) && !Open(APIManager.KeyOf(hotelId), $"{BundleGamePlayManager.GetHotelPath(hotelId)}/hotel{hotelId}.pack"))
+        if (APIManager.CheckHotelIsDownloaded(hotelId)
+            && !Open(APIManager.KeyOf(hotelId), $"{BundleGamePlayManager.GetHotelPath(hotelId)}/hotel{hotelId}.pack"))
             APIManager.DeleteKeyHotelDownloaded(hotelId);
     }
 

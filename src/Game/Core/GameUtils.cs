@@ -30,7 +30,8 @@ public static partial class GameUtils
 
     /// <summary>Levels completed in all unlocked hotels.</summary>
     public static int GetTotalStars() =>
-        HotelDataManager.GetListMapData().Select(m => DataManager.Get().GetDataHotel(m.hotel_id)).Where(h => h.UnLock != 0).Sum(h => h.Level);
+        HotelDataManager.GetListMapData().Select(m => DataManager.Get().GetDataHotel(m.hotel_id)).Where(h => h.UnLock != 0)
+            .Sum(h => h.Level);
 
     /// <summary>Whether the player can do something with that kind of reward yet.</summary>
     public static bool IsUnLockRewardItem(RewardType type)
@@ -49,7 +50,8 @@ public static partial class GameUtils
     }
 
     public static bool IsUnlockAnyBoost() =>
-        BoostManager.IsUnLock(BoostType.SuperMachines) || BoostManager.IsUnLock(BoostType.DoubleIncome) || BoostManager.IsUnLock(BoostType.SuperStaff);
+        BoostManager.IsUnLock(BoostType.SuperMachines) || BoostManager.IsUnLock(BoostType.DoubleIncome)
+            || BoostManager.IsUnLock(BoostType.SuperStaff);
 
     /// <summary>Enough cards of one kind for a booster.</summary>
     public static bool HasBoostToConvert()
@@ -59,7 +61,9 @@ public static partial class GameUtils
             CurrencyManager.GetGameRewardQuantity((RewardType)type, -1) / rules.numCardConvertToBoost >= 1);
     }
 
-    /// <summary>Whether the new version comes after the old one, number by number. Where a part is no number there is nothing to update.</summary>
+    /// <summary>
+    /// Whether the new version comes after the old one, number by number. Where a part is no number there is nothing to update.
+    /// </summary>
     public static bool IsNeedUpdateVersion(string oldVersion, string newVersion)
     {
         if (Parts(oldVersion) is not { } old || Parts(newVersion) is not { } next) return false;

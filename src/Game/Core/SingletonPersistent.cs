@@ -20,7 +20,9 @@ public abstract class SingletonPersistent<T> : Component where T : SingletonPers
     static T Make()
     {
         var (stage, layout) = (Stage.Current, "Lasting/" + typeof(T).Name);
-        return stage.Layouts.Has(layout) ? stage.Layouts.Make(layout, stage.Lasting).Get<T>()! : new Node(typeof(T).Name, stage.Lasting).Add<T>();
+        return stage.Layouts.Has(layout)
+            ? stage.Layouts.Make(layout, stage.Lasting).Get<T>()!
+            : new Node(typeof(T).Name, stage.Lasting).Add<T>();
     }
 
     protected sealed override void OnCreate()

@@ -7,10 +7,14 @@ public static class JsonUtils
     static readonly JsonSerializerSettings settings = new() { DateParseHandling = DateParseHandling.None };
 
     /// <summary>A member that is null is as good as none: it keeps its default.</summary>
-    static readonly JsonSerializerSettings reading = new() { DateParseHandling = DateParseHandling.None, NullValueHandling = NullValueHandling.Ignore };
+    static readonly JsonSerializerSettings reading =
+        new() { DateParseHandling = DateParseHandling.None, NullValueHandling = NullValueHandling.Ignore };
 
     /// <summary>For the tool that packs the content: a member that no class knows is a fault.</summary>
-    public static bool IsStrict { set => reading.MissingMemberHandling = value ? MissingMemberHandling.Error : MissingMemberHandling.Ignore; }
+    public static bool IsStrict
+    {
+        set => reading.MissingMemberHandling = value ? MissingMemberHandling.Error : MissingMemberHandling.Ignore;
+    }
 
     /// <summary>Members are found by their exact name, else in any letter case. Bad text throws a <see cref="JsonException"/>.</summary>
     public static T? DeserializeObject<T>(string json) => JsonConvert.DeserializeObject<T>(json, reading);

@@ -34,6 +34,7 @@ public sealed class ResourceFile : Component
         bool shown = unlockAt == -1 || isUnlock;
         Node.Scale = shown ? startScale.Value : Vector2.Zero;
         foreach (var image in listImgItem)
-            image.Picture = ResourceManager.Instance.Picture(APIManager.GetNameResourceByUpgrade(image.Node.Name, upgradeByConfigName), loadFromAtlas);
+            image.Picture = ResourceManager.Instance.Picture(APIManager.GetNameResourceByUpgrade(image.Node.Name, upgradeByConfigName),
+                loadFromAtlas);
     }
 }

@@ -14,7 +14,9 @@ public static partial class APIManager
     public static void DeleteKeyHotelDownloaded(int hotelId) => Versions.SetInt(KeyOf(hotelId), 0);
     public static void SetModeGameplay(LevelModeType mode) => GamePlayManager.currentMode = mode;
 
-    /// <summary>Without its level file a level has no goal and would be won at once. Tells the player, and gives the package back.</summary>
+    /// <summary>
+    /// Without its level file a level has no goal and would be won at once. Tells the player, and gives the package back.
+    /// </summary>
     public static bool RefusesLevel()
     {
         if (GamePlayDataManager.Instance.HasLevels) return false;

@@ -43,7 +43,8 @@ public sealed partial class GamePlayManager
             tweenSpawnSpecialCus = null;
             return;
         }
-        CustomerManager.Instance!.CreateCus(new(isSpecial: true, isCountCusChange: hotel.CountsSpecialCus, isRemoveFoodFromDB: hotel.CountsSpecialCus));
+        CustomerManager.Instance!.CreateCus(new(isSpecial: true, isCountCusChange: hotel.CountsSpecialCus,
+            isRemoveFoodFromDB: hotel.CountsSpecialCus));
     }
 
     void NextStageEndless()
@@ -85,7 +86,9 @@ public sealed partial class GamePlayManager
         var names = new List<string>();
         foreach (var (counts, step) in template.Zip(GamePlayConfig.Instance!.stepDefine))
         {
-            var wished = counts.Count == 1 ? [step.subOrder[0]] : counts.SelectMany((count, choice) => Enumerable.Repeat(step.subOrder[choice], count)).ToArray();
+            var wished = counts.Count == 1
+                ? [step.subOrder[0]]
+                : counts.SelectMany((count, choice) => Enumerable.Repeat(step.subOrder[choice], count)).ToArray();
             if (shuffled) Stage.Random.Shuffle(wished);
             if (counts.Count > 1 && wished.Length > 0 && step.canSleep) justSleeps = false;
             names.AddRange(wished);

@@ -30,7 +30,8 @@ public sealed class ResourceManager : SingletonPersistent<ResourceManager>
     }
 
     /// <summary>The hotel's own sounds.</summary>
-    public void LoadAudioGameplay() => AudioManager.Instance.CacheAudioGameplay(Stage.Sound.FindAll("hotel" + GamePlayManager.currentHotel));
+    public void LoadAudioGameplay() =>
+        AudioManager.Instance.CacheAudioGameplay(Stage.Sound.FindAll("hotel" + GamePlayManager.currentHotel));
 
     // Pictures by name: of the hotel, of what its upgrades bring, and of all hotels.
     public string GameplayPicture(string name) => $"{HotelFolder}/atlas/{name}";

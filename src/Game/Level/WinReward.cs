@@ -13,7 +13,8 @@ public sealed class WinReward
         this.level = level;
         var rules = GamePlayDataManager.generalData;
         (LikesOpen, SmilesOpen, MatchKeysOpen) =
-            (GameUtils.IsFeatureUnlocked(rules.unlockLike), GameUtils.IsFeatureUnlocked(rules.unlockSmile), GameUtils.IsFeatureUnlocked(rules.unlockMatchKey));
+            (GameUtils.IsFeatureUnlocked(rules.unlockLike), GameUtils.IsFeatureUnlocked(rules.unlockSmile),
+                GameUtils.IsFeatureUnlocked(rules.unlockMatchKey));
         Likes = LikesOpen ? Count.likes * rules.coinLike : 0;
         Smiles = SmilesOpen ? Count.smiles * rules.coinSmile : 0;
         MatchKeys = MatchKeysOpen ? Count.match_keys * rules.coinMatchKey : 0;
@@ -51,5 +52,6 @@ public sealed class WinReward
 
     /// <summary>Into the hotel's purse. Whoever shows it tells the top bar.</summary>
     public void Grant(string changeType) =>
-        CurrencyManager.AddCoin(GamePlayManager.currentHotel, Total, raiseEvent: false, new() { ["location"] = "GamePlay", ["change_type"] = changeType });
+        CurrencyManager.AddCoin(GamePlayManager.currentHotel, Total, raiseEvent: false,
+            new() { ["location"] = "GamePlay", ["change_type"] = changeType });
 }

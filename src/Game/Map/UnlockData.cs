@@ -15,5 +15,6 @@ public sealed class UnlockData
     public UnlockData(int region, int hotel, int level) => (this.region, this.hotel, this.level) = (region, hotel, level);
 
     /// <summary>For the term "unlock_text": the level to win first, and where.</summary>
-    public Dictionary<string, string> GetTextParams() => new() { ["LEVEL"] = $"{level - 1}", ["HOTEL_NAME"] = HotelUtils.GetHotelNameI18n(hotel) };
+    public Dictionary<string, string> GetTextParams() =>
+        new() { ["LEVEL"] = $"{level - 1}", ["HOTEL_NAME"] = HotelUtils.GetHotelNameI18n(hotel) };
 }

@@ -29,7 +29,8 @@ public sealed class AudioManager : SingletonPersistent<AudioManager>
     SoundSource? Source(string audioName)
     {
         if (dicAudioPlay.TryGetValue(audioName, out var known)) return known;
-        if ((dicClipGamePlay.GetValueOrDefault(audioName) ?? Stage.Sound.Find("common/" + audioName) ?? Stage.Sound.Find("guests/" + audioName)) is not { } clip)
+        if ((dicClipGamePlay.GetValueOrDefault(audioName) ?? Stage.Sound.Find("common/" + audioName)
+            ?? Stage.Sound.Find("guests/" + audioName)) is not { } clip)
         {
             Log.Error("no sound " + audioName + " in the resources");
             return null;

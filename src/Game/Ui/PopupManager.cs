@@ -12,14 +12,17 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
 
     protected override void OnRegister()
     {
-        uiCanvas = new Node("uiCanvas", Node) { SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale), Layer = Layer.UILayer };
+        uiCanvas = new Node("uiCanvas",
+            Node)
+        { SizeDelta = new(View.Width, View.Height), Scale = new(View.CanvasScale), Layer = Layer.UILayer };
     }
 
     /// <param name="onLoaded">Gets the popup in this call, after it was shown and before it counts as open.</param>
     /// <param name="hideCallBack">How the opener goes on when the popup is gone.</param>
     /// <param name="suffixName">Lets several popups of one name be open.</param>
     /// <param name="evtPopup">A popup of the server, opened under its own name.</param>
-    public void OpenPopup(string popupName, Action<UIPopup>? onLoaded = null, object? args = null, Action? showCallBack = null, Action? hideCallBack = null, string suffixName = "", EventPopupData? evtPopup = null)
+    public void OpenPopup(string popupName, Action<UIPopup>? onLoaded = null, object? args = null, Action? showCallBack = null,
+        Action? hideCallBack = null, string suffixName = "", EventPopupData? evtPopup = null)
     {
         string layout = UIConstants.LayoutOf(popupName);
         if (evtPopup != null)
@@ -40,7 +43,8 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
         Action? hideCallBack = null, string suffixName = "", EventPopupData? evtPopup = null) where T : UIPopup =>
         OpenPopup(popupName, popup => onLoaded((T)popup), args, showCallBack, hideCallBack, suffixName, evtPopup);
 
-    public void InitPopup(string popupName, Node made, Action? hideCallBack, Action? showCallBack, object? args, Action<UIPopup>? onLoaded, string suffixName = "")
+    public void InitPopup(string popupName, Node made, Action? hideCallBack, Action? showCallBack, object? args, Action<UIPopup>? onLoaded,
+        string suffixName = "")
     {
         if (made.Get<UIPopup>() is not { } popup)
         {

@@ -83,7 +83,8 @@ public abstract class UIPopup : UIBase
     }
 
     public void Init(string popupName, object? args, Action? hideCallBack, Action? showCallBack, string suffixName) =>
-        (this.popupName, this.args, this.hideCallBack, this.showCallBack, this.suffixName) = (popupName, args, hideCallBack, showCallBack, suffixName);
+        (this.popupName, this.args, this.hideCallBack, this.showCallBack, this.suffixName) =
+            (popupName, args, hideCallBack, showCallBack, suffixName);
 
     public virtual void OnClickBtnOutSide() => OnHideAnimation();
     public virtual void OnClickBtnClose() => OnHideAnimation();

@@ -66,8 +66,10 @@ public static partial class UIUtils
     /// <param name="time">Seconds after which it gives up and calls back.</param>
     /// <param name="suffixName">Tells apart those that wait for different things.</param>
     public static void ShowLoadIndicator(float time = 5, Action? onHideCallBack = null, string suffixName = "") =>
-        PopupManager.Instance.OpenPopup<LoadingIndicatorController>(UIConstants.UILoadIndicator, popup => popup.Init(time, onHideCallBack), suffixName: suffixName);
+        PopupManager.Instance.OpenPopup<LoadingIndicatorController>(UIConstants.UILoadIndicator, popup => popup.Init(time, onHideCallBack),
+            suffixName: suffixName);
 
     /// <summary>At once and without its callback.</summary>
-    public static void HideLoadIndicator(string suffixName = "") => PopupManager.Instance.ClosePopups(UIConstants.UILoadIndicator + suffixName);
+    public static void HideLoadIndicator(string suffixName = "") =>
+        PopupManager.Instance.ClosePopups(UIConstants.UILoadIndicator + suffixName);
 }

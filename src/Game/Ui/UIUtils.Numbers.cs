@@ -4,11 +4,13 @@ using Lobbyhop.Host.Drawing;
 public static partial class UIUtils
 {
     /// <summary>Counts on the label, with a text before the number. It goes on while a level is paused.</summary>
-    public static Tween OnPlayCountAnimation(int countFrom, int countTo, float timeCount, Label txtCount, string strAdd = "", Action? callBack = null) =>
+    public static Tween OnPlayCountAnimation(int countFrom, int countTo, float timeCount, Label txtCount, string strAdd = "",
+        Action? callBack = null) =>
         Count(countFrom, countTo, timeCount, callBack, txtCount, number => strAdd + number);
 
     /// <summary>The same with the text behind the number.</summary>
-    public static Tween OnPlayCountAnimationV2(int countFrom, int countTo, float timeCount, Label txtCount, string strAdd = "", Action? callBack = null) =>
+    public static Tween OnPlayCountAnimationV2(int countFrom, int countTo, float timeCount, Label txtCount, string strAdd = "",
+        Action? callBack = null) =>
         Count(countFrom, countTo, timeCount, callBack, txtCount, number => number + strAdd);
 
     static Tween Count(int from, int to, float seconds, Action? callBack, Label label, Func<int, string> write) =>

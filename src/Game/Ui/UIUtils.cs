@@ -31,9 +31,11 @@ public static partial class UIUtils
         Stage.Current.Layouts.Has(GiftBoxes + name) ? Stage.Current.Layouts.Make(GiftBoxes + name, PopupManager.Instance.uiCanvas) : null;
 
     /// <summary>A shop that is open already only turns to the tab.</summary>
-    public static void OpenShop(Action? onHideCallBack = null, bool hideShowMoreBtn = false, SHOP_TAB tab = SHOP_TAB.GEM, bool scrollToIapItem = false, bool showMiniGamePack = false)
+    public static void OpenShop(Action? onHideCallBack = null, bool hideShowMoreBtn = false, SHOP_TAB tab = SHOP_TAB.GEM,
+        bool scrollToIapItem = false, bool showMiniGamePack = false)
     {
-        if (showMiniGamePack || (tab == SHOP_TAB.GEM && EventPopupManager.Instance.cacheHasEventActive)) hideShowMoreBtn = scrollToIapItem = true;
+        if (showMiniGamePack || (tab == SHOP_TAB.GEM && EventPopupManager.Instance.cacheHasEventActive))
+            hideShowMoreBtn = scrollToIapItem = true;
         if (ShopController.Instance is { } open)
         {
             open.OpenTab(tab, hideShowMoreBtn, scrollToIapItem);
@@ -56,7 +58,8 @@ public static partial class UIUtils
             onHide?.Invoke();
             return;
         }
-        PopupManager.Instance.OpenPopup(UIConstants.UIUpgrade, args: new UpgradeController.UpgradeArgs(hotel, config, config.exchangeRate), hideCallBack: onHide);
+        PopupManager.Instance.OpenPopup(UIConstants.UIUpgrade, args: new UpgradeController.UpgradeArgs(hotel, config, config.exchangeRate),
+            hideCallBack: onHide);
     }
 
     /// <summary>Opens a web page or a letter outside the game. Where no program does, the player is offered the address to copy.</summary>

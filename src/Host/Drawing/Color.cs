@@ -18,7 +18,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     {
         var digits = text.AsSpan().TrimStart('#');
         color = default;
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value)) return false;
+        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value))
+            return false;
         if (digits.Length == 6) value = value << 8 | 0xff;
         color = new((value >> 24) / 255f, (value >> 16 & 255) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
         return true;

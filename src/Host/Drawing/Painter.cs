@@ -66,7 +66,8 @@ public sealed class Painter : IDisposable
         matrix = what.Node.World * view;
         (matrix.M21, matrix.M22) = (-matrix.M21, -matrix.M22);
         Opacity = opacity;
-        PixelsPerUnit = MathF.Sqrt(Math.Max(matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12, matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22));
+        PixelsPerUnit = MathF.Sqrt(Math.Max(matrix.M11 * matrix.M11 + matrix.M12 * matrix.M12,
+            matrix.M21 * matrix.M21 + matrix.M22 * matrix.M22));
         if (Exact || Deferred != null) still = settled = Exact;
         else
         {
@@ -189,7 +190,8 @@ public sealed class Painter : IDisposable
     {
         if (ImageOf(sprite, place.Size) is not { } image) return;
         var source = new SKRect(part.Left * image.Width, part.Top * image.Height, part.Right * image.Width, part.Bottom * image.Height);
-        var target = new SKRect(place.Left + part.Left * place.Width, place.Top + part.Top * place.Height, place.Left + part.Right * place.Width, place.Top + part.Bottom * place.Height);
+        var target = new SKRect(place.Left + part.Left * place.Width, place.Top + part.Top * place.Height,
+            place.Left + part.Right * place.Width, place.Top + part.Bottom * place.Height);
         Canvas.DrawImage(image, source, target, Smooth, PaintForPicture(tint));
     }
 

@@ -4,7 +4,9 @@ namespace Lobbyhop.Host.Input;
 // that node receive it, in the order they were added.
 public interface IPressHandler { void Pressed(Pointer pointer); }
 
-/// <summary>The end of a press that began here, wherever the pointer is by then; also when the press became a drag of something around it.</summary>
+/// <summary>
+/// The end of a press that began here, wherever the pointer is by then; also when the press became a drag of something around it.
+/// </summary>
 public interface IReleaseHandler { void Released(Pointer pointer); }
 
 /// <summary>Down and up on the same thing.</summary>
@@ -36,7 +38,13 @@ public interface IWheelHandler
 }
 
 /// <summary>Gets text and keys while it has the focus.</summary>
-public interface IKeyHandler { void Typed(string text); void Pressed(Key key, KeyModifiers modifiers); void Composing(string text); void FocusLost(); }
+public interface IKeyHandler
+{
+    void Typed(string text);
+    void Pressed(Key key, KeyModifiers modifiers);
+    void Composing(string text);
+    void FocusLost();
+}
 
 [Flags]
 public enum KeyModifiers { None = 0, Shift = 1, Control = 2, Alt = 4 }

@@ -30,13 +30,18 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     public string OffPicture { get; set; } = "";
     public string OffStyle { get; set; } = "";
 
-    /// <summary>A method without parameters of a component at or above the button, like "UILanguage.Close". It stays when the listeners are cleared.</summary>
+    /// <summary>
+    /// A method without parameters of a component at or above the button, like "UILanguage.Close". It stays when the listeners are
+    /// cleared.
+    /// </summary>
     public string Calls { get; set; } = "";
 
     /// <summary>Acts when the finger comes down, not when it is lifted.</summary>
     public bool OnPress { get; set; }
 
-    /// <summary>How small it gets under the finger. A button that spans its parent, such as the shade around a popup, never changes.</summary>
+    /// <summary>
+    /// How small it gets under the finger. A button that spans its parent, such as the shade around a popup, never changes.
+    /// </summary>
     public float PressedScale { get => look.Scale; set => look.Scale = value; }
 
     /// <summary>Its click makes no sound, because what it does has one.</summary>
@@ -93,7 +98,8 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
         int dot = Calls.LastIndexOf('.');
         for (var node = Node; node != null; node = node.Parent)
             foreach (var component in node.Components)
-                if (dot > 0 && component.GetType().Name == Calls[..dot] && component.GetType().GetMethod(Calls[(dot + 1)..], []) is { } method)
+                if (dot > 0 && component.GetType().Name == Calls[..dot]
+                    && component.GetType().GetMethod(Calls[(dot + 1)..], []) is { } method)
                 {
                     Stage.Guard(component, method, static (c, m) => m.Invoke(c, null));
                     return;

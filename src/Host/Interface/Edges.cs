@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>Room at the four sides. Written "12" for all, "24,12" for left and right, top and bottom, or all four from the left clockwise.</summary>
+/// <summary>
+/// Room at the four sides. Written "12" for all, "24,12" for left and right, top and bottom, or all four from the left clockwise.
+/// </summary>
 public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
 {
     public static Edges Parse(string text)

@@ -77,10 +77,12 @@ sealed class TextCaret : Drawable
         if (start < end)
         {
             float top = underlined ? middle + height * .42f : middle - height / 2;
-            painter.Canvas.DrawRect(new SKRect(start + shift, top, end + shift, underlined ? top + 2 : middle + height / 2), painter.Paint(underlined ? line : selection));
+            painter.Canvas.DrawRect(new SKRect(start + shift, top, end + shift, underlined ? top + 2 : middle + height / 2),
+                painter.Paint(underlined ? line : selection));
         }
         if ((Stage.Clock.RealSeconds - since) % Blink > Blink * .55f) return;
         float x = Math.Max(caret + shift, Node.Box.X + Width / 2);
-        painter.Canvas.DrawRect(new SKRect(x - Width / 2, middle - height * .42f, x + Width / 2, middle + height * .42f), painter.Paint(line));
+        painter.Canvas.DrawRect(new SKRect(x - Width / 2, middle - height * .42f, x + Width / 2, middle + height * .42f),
+            painter.Paint(line));
     }
 }

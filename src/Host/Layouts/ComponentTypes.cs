@@ -63,7 +63,8 @@ static class ComponentTypes
             if (type.IsAbstract || !type.IsSubclassOf(typeof(Component)) || type.GetConstructor(Type.EmptyTypes) == null) continue;
             foreach (var shorthand in type.GetCustomAttributes<ShorthandAttribute>()) shorthands[shorthand.Name] = (type, shorthand.Field);
             types[type.FullName!.Replace('+', '.')] = type;
-            if (!type.IsNested && type.Namespace != null) types[type.Name] = types.TryGetValue(type.Name, out var other) ? Choose(other, type) : type;
+            if (!type.IsNested && type.Namespace != null)
+                types[type.Name] = types.TryGetValue(type.Name, out var other) ? Choose(other, type) : type;
         }
     }
 

@@ -127,7 +127,8 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
     {
         if (ItemType(type) is { } item && element.Children.Count > 0)
             return List(type, item, element.Children.Select(c => FromElement(c, item, thing, kind)).ToList());
-        if (NameLookup.IsReference(type) || Values.IsText(type) || ItemType(type) != null) return FromText(element.Text, type, element, thing, kind);
+        if (NameLookup.IsReference(type) || Values.IsText(type) || ItemType(type) != null)
+            return FromText(element.Text, type, element, thing, kind);
         var fields = Written(Members.Of(type), type, element, thing);
         return made =>
         {
@@ -140,7 +141,9 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
     static Type? ItemType(Type type)
     {
         if (type.IsArray) return type.GetElementType();
-        return type.IsGenericType && type.IsAssignableFrom(typeof(List<>).MakeGenericType(type.GetGenericArguments()[0])) ? type.GetGenericArguments()[0] : null;
+        return type.IsGenericType && type.IsAssignableFrom(typeof(List<>).MakeGenericType(type.GetGenericArguments()[0]))
+            ? type.GetGenericArguments()[0]
+            : null;
     }
 
     static ValueMaker List(Type type, Type item, IEnumerable<ValueMaker> makers)

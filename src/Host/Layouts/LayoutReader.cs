@@ -86,7 +86,8 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
         }
         if (inside.Count > 0 && !use.SlotFound) Fail(user.Scope, inside[0].Line, $"The layout '{layout}' has no slot for this.");
         foreach (var name in given.Attributes.Keys)
-            if (!Places.Has(name) && !use.Asked.Contains(name)) Fail(user.Scope, given.Line, $"The layout '{layout}' has no parameter '{name}'.");
+            if (!Places.Has(name) && !use.Asked.Contains(name))
+                Fail(user.Scope, given.Line, $"The layout '{layout}' has no parameter '{name}'.");
         Places.Override(root.Attributes, given.Attributes);
         root.Children.AddRange(given.Children.Where(c => !c.IsThing));
         into.Add(root);

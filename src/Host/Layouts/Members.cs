@@ -20,7 +20,8 @@ sealed class Members
             if (property.GetSetMethod() is { IsStatic: false } set && property.GetIndexParameters().Length == 0)
             {
                 var setter = MethodInvoker.Create(set);
-                Add(new(property.Name, property.PropertyType, (target, value) => setter.Invoke(target, value), property.GetCustomAttribute<NamesAttribute>()?.Kind));
+                Add(new(property.Name, property.PropertyType, (target, value) => setter.Invoke(target, value),
+                    property.GetCustomAttribute<NamesAttribute>()?.Kind));
             }
     }
 

@@ -10,7 +10,8 @@ sealed class NameLookup(List<LayoutElement> things)
         type == typeof(Node) || type.IsSubclassOf(typeof(Component)) || type.IsInterface && !type.IsGenericType;
 
     /// <summary>Binds a field that the layout did not set to a descendant of the same name, or returns null.</summary>
-    public ValueMaker? Below(LayoutElement thing, string name, Type type) => Find(thing, thing, name, type) is { } found ? To(found, type) : null;
+    public ValueMaker? Below(LayoutElement thing, string name, Type type) =>
+        Find(thing, thing, name, type) is { } found ? To(found, type) : null;
 
     /// <param name="path">A name, or several like "panel/title", each looked for below the one before.</param>
     public ValueMaker Anywhere(LayoutElement thing, string path, Type type)

@@ -71,7 +71,8 @@ static class Places
 
     static (Vector2, Vector2) Anchors(string text)
     {
-        if (text.Length > 0 && !char.IsLetter(text[0]) && Values.Numbers(text) is [var x1, var y1, var x2, var y2]) return (new(x1, y1), new(x2, y2));
+        if (text.Length > 0 && !char.IsLetter(text[0]) && Values.Numbers(text) is [var x1, var y1, var x2, var y2])
+            return (new(x1, y1), new(x2, y2));
         var corner = Corner(text);
         return (corner, corner);
     }

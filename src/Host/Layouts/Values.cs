@@ -13,7 +13,8 @@ static class Values
     public static bool IsText(Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        return type == typeof(string) || type.IsPrimitive || type.IsEnum || type == typeof(Vector2) || type == typeof(Vector3) || Parser(type) != null;
+        return type == typeof(string) || type.IsPrimitive || type.IsEnum || type == typeof(Vector2) || type == typeof(Vector3)
+            || Parser(type) != null;
     }
 
     public static object Parse(string text, Type type)
@@ -21,7 +22,9 @@ static class Values
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return text;
         if (type == typeof(Vector2)) return Vector(text);
-        if (type == typeof(Vector3)) return Numbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : throw new FormatException($"'{text}' is not three numbers.");
+        if (type == typeof(Vector3)) return Numbers(text) is [var x, var y, var z]
+            ? new Vector3(x, y, z)
+            : throw new FormatException($"'{text}' is not three numbers.");
         if (type.IsEnum) return ParseEnum(text, type);
         try
         {
@@ -40,10 +43,14 @@ static class Values
     }
 
     static object ParseEnum(string text, Type type) =>
-        Enum.TryParse(type, text, ignoreCase: true, out var value) ? value : throw new FormatException($"'{text}' is not one of {string.Join(", ", Enum.GetNames(type))}.");
+        Enum.TryParse(type, text, ignoreCase: true, out var value)
+            ? value
+            : throw new FormatException($"'{text}' is not one of {string.Join(", ", Enum.GetNames(type))}.");
 
     public static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : throw new FormatException($"'{text}' is no number.");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
+            ? number
+            : throw new FormatException($"'{text}' is no number.");
 
     public static float[] Numbers(string text) => Array.ConvertAll(text.Split(','), Number);
 

@@ -36,7 +36,9 @@ public sealed partial class Node
     /// <summary>The layer this node and what is below it are drawn in; null: as the parent.</summary>
     public Layer? Layer { get; set; }
 
-    /// <summary>The place within the layer, of this node and what is below it; null: as the parent. Equal orders are drawn in tree order.</summary>
+    /// <summary>
+    /// The place within the layer, of this node and what is below it; null: as the parent. Equal orders are drawn in tree order.
+    /// </summary>
     public int? Order { get; set; }
 
     /// <summary>Places that a row, column or grid gives to its children leave this one out.</summary>

@@ -7,7 +7,8 @@ public sealed class SceneLoad
     readonly Task work;
 
     /// <summary>Its pictures are drawn on other threads from now on.</summary>
-    internal SceneLoad(string name, Stage stage) => (Name, frame, work) = (name, stage.Clock.FrameCount, stage.Layouts.Warm("Scenes/" + name));
+    internal SceneLoad(string name, Stage stage) =>
+        (Name, frame, work) = (name, stage.Clock.FrameCount, stage.Layouts.Warm("Scenes/" + name));
 
     public string Name { get; }
 

@@ -11,9 +11,11 @@ sealed record Steps(bool HasFrame, bool HasResize)
     {
         var type = component.GetType();
         if (known.TryGetValue(type, out var steps)) return steps;
-        return known[type] = new Steps(Overrides(type, nameof(Component.OnFrame), typeof(float)), Overrides(type, nameof(Component.OnResize)));
+        return known[type] = new Steps(Overrides(type, nameof(Component.OnFrame), typeof(float)),
+            Overrides(type, nameof(Component.OnResize)));
     }
 
     static bool Overrides(Type type, string step, params Type[] arguments) =>
-        type.GetMethod(step, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, arguments)!.DeclaringType != typeof(Component);
+        type.GetMethod(step, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic,
+            arguments)!.DeclaringType != typeof(Component);
 }

@@ -48,7 +48,8 @@ sealed class EffectTable(Content content)
 
     sealed class Value<T>(Func<JToken, T> read) : JsonConverter<T>
     {
-        public override T ReadJson(JsonReader from, Type type, T? existing, bool hasExisting, JsonSerializer serializer) => read(JToken.Load(from));
+        public override T ReadJson(JsonReader from, Type type, T? existing, bool hasExisting, JsonSerializer serializer) =>
+            read(JToken.Load(from));
         public override void WriteJson(JsonWriter to, T? value, JsonSerializer serializer) => throw new NotSupportedException();
     }
 }

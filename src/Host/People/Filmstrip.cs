@@ -15,7 +15,8 @@ public static class Filmstrip
     /// <param name="height">Pixels for somebody of 1.9 world units.</param>
     public static void SaveFilmstrip(this Stage stage, string path, IEnumerable<string> rows, int frames = 10, int height = 200)
     {
-        var strips = rows.SelectMany(row => row.Contains(':') ? [row] : stage.Wardrobe.AnimationsOf(row).Select(a => row + ":" + a)).ToArray();
+        var strips = rows.SelectMany(row =>
+            row.Contains(':') ? [row] : stage.Wardrobe.AnimationsOf(row).Select(a => row + ":" + a)).ToArray();
         int columns = frames == 1 ? strips.Length : frames;
         var cell = new SKSizeI(height * 9 / 10, height * 3 / 2);
         using var surface = SKSurface.Create(new SKImageInfo(cell.Width * columns, cell.Height * (frames == 1 ? 1 : strips.Length)));
@@ -29,7 +30,8 @@ public static class Filmstrip
             var corner = new Vector2(i % columns * cell.Width, i / columns * cell.Height);
             var person = Pose(strips[i / frames], i % frames, frames);
             float zoom = height / 1.9f;
-            painter.Begin(person, Matrix3x2.CreateScale(zoom, -zoom) * Matrix3x2.CreateTranslation(corner.X + cell.Width / 2, corner.Y + cell.Height - height * .1f), 1, null);
+            painter.Begin(person, Matrix3x2.CreateScale(zoom, -zoom) * Matrix3x2.CreateTranslation(corner.X + cell.Width / 2,
+                corner.Y + cell.Height - height * .1f), 1, null);
             person.Draw(painter);
             surface.Canvas.ResetMatrix();
             if (i % frames == 0) surface.Canvas.DrawText(strips[i / frames], corner.X + 4, corner.Y + 12, SKTextAlign.Left, font, ink);

@@ -21,7 +21,8 @@ sealed class Outfit : IDisposable
         StrideScale = hips < 0 ? 1 : Joints[hips].Y / rig.Bones[hips].At.Y;
 
         // A part with a folder in its name is one of the game's pictures.
-        SKPicture? Read(string part) => content.Read(part.Contains('/') ? $"art/{part}.svg" : $"{folder}/{part}.svg") is { } svg ? PictureReader.ReadOwn(svg) : null;
+        SKPicture? Read(string part) =>
+            content.Read(part.Contains('/') ? $"art/{part}.svg" : $"{folder}/{part}.svg") is { } svg ? PictureReader.ReadOwn(svg) : null;
     }
 
     public string Look { get; }

@@ -21,7 +21,10 @@ public sealed partial class Person
         public Sprite? Sprite => field ??= Picture == null ? null : Stage.Current.Pictures.Find(Picture);
     }
 
-    /// <summary>Puts a picture into a slot like "hold_left", "hold_right" or "carry"; null empties it. The offset is in the node's units, before it is flipped.</summary>
+    /// <summary>
+    /// Puts a picture into a slot like "hold_left", "hold_right" or "carry"; null empties it. The offset is in the node's units,
+    /// before it is flipped.
+    /// </summary>
     public void Put(string slot, string? picture, float scale = 1, Vector2 offset = default) => held[slot] = new(picture, scale, offset);
 
     /// <summary>Gives a slot back to the look and its animations.</summary>

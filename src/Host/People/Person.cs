@@ -42,7 +42,9 @@ public sealed partial class Person : Drawable
         set => Play(value);
     }
 
-    /// <summary>How large a unit of the drawing is in the node's units. By itself people stand 1.9 high, as in a hotel; in popups set 1.</summary>
+    /// <summary>
+    /// How large a unit of the drawing is in the node's units. By itself people stand 1.9 high, as in a hotel; in popups set 1.
+    /// </summary>
     public float UnitSize
     {
         get => unitSize ?? Outfit?.Rig.UnitSize ?? 1;
@@ -59,7 +61,10 @@ public sealed partial class Person : Drawable
     internal bool Loops => tracks[0].Loop;
     Outfit? Outfit => outfit ??= look == "" ? null : Stage.Wardrobe.Find(look);
 
-    /// <summary>Starts an animation from its beginning. <paramref name="loop"/>: as authored if left out; <paramref name="ended"/> follows a single run.</summary>
+    /// <summary>
+    /// Starts an animation from its beginning. <paramref name="loop"/>: as authored if left out; <paramref name="ended"/> follows a
+    /// single run.
+    /// </summary>
     public void Play(string animation, int track = 0, bool? loop = null, Action? ended = null)
     {
         KeepPose();

@@ -6,7 +6,9 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>A joint and what hangs on it. y points down, angles turn clockwise.</summary>
 sealed record Bone(string Name, int Parent, Vector2 At, float Rotation);
 
-/// <summary>A place in the drawing order that shows one part at a time, whose upper left corner lies at <paramref name="At"/> on the bone.</summary>
+/// <summary>
+/// A place in the drawing order that shows one part at a time, whose upper left corner lies at <paramref name="At"/> on the bone.
+/// </summary>
 /// <param name="Hold">How high a picture from elsewhere is drawn here; 0: in its own size.</param>
 /// <param name="Grip">Where it is held, from its top (0) to its foot (1).</param>
 sealed record Slot(string Name, int Bone, int Part, Vector2 At, float Hold, float Grip);
@@ -23,14 +25,16 @@ sealed class Rig
     {
         var file = JsonConvert.DeserializeObject<RigFile>(json) ?? throw new FormatException("The rig is empty.");
         var names = file.Bones.Select(b => b.Name).ToList();
-        Bones = file.Bones.Select(b => new Bone(b.Name, b.Parent == null ? Nothing : names.IndexOf(b.Parent), new(b.X, b.Y), b.Rotation)).ToArray();
+        Bones = file.Bones.Select(b =>
+            new Bone(b.Name, b.Parent == null ? Nothing : names.IndexOf(b.Parent), new(b.X, b.Y), b.Rotation)).ToArray();
         Slots = file.Slots.Select(s => new Slot(s.Name, names.IndexOf(s.Bone), PartIndex(s.Part), new(s.X, s.Y), s.Hold, s.Grip)).ToArray();
         looks = file.Looks;
         UnitSize = file.UnitSize ?? 1;
         SizeOnScreen = file.UnitSize / View.CanvasScale ?? 1;
         Shadow = file.Shadow is { } size ? new(size[0], size[1]) : null;
         foreach (var (group, animations) in file.Animations)
-            groups[group] = animations.ToDictionary(a => a.Key, a => new RigAnimation(a.Key, a.Value, this), StringComparer.OrdinalIgnoreCase);
+            groups[group] = animations.ToDictionary(a => a.Key, a => new RigAnimation(a.Key, a.Value, this),
+                StringComparer.OrdinalIgnoreCase);
     }
 
     public Bone[] Bones { get; }

@@ -33,7 +33,13 @@ sealed class RigAnimation
     static IEnumerable<Curve> Curves(int bone, string move, JArray[] keys)
     {
         var eases = keys.Select(k => EaseOf(k[^1])).ToArray();
-        var (first, count) = move switch { "rotate" => (Pose.Turn, 1), "move" => (Pose.MoveX, 2), "scale" => (Pose.ScaleX, 2), _ => throw new FormatException($"Bones cannot '{move}'.") };
+        var (first, count) = move switch
+        {
+            "rotate" => (Pose.Turn, 1),
+            "move" => (Pose.MoveX, 2),
+            "scale" => (Pose.ScaleX, 2),
+            _ => throw new FormatException($"Bones cannot '{move}'."),
+        };
         for (int i = 0; i < count; i++)
             yield return new(bone * Pose.Numbers + first + i, Times(keys), keys.Select(k => (float)k[i + 1]).ToArray(), eases);
     }

@@ -31,7 +31,8 @@ sealed class Sheet
             x += part.Width;
             row = Math.Max(row, part.Height);
         }
-        using var surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, y + row), SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, y + row), SKImageInfo.PlatformColorType,
+            SKAlphaType.Premul));
         for (int i = 0; i < parts.Length; i++)
         {
             if (drawn[i] is not { } part) continue;
@@ -46,7 +47,8 @@ sealed class Sheet
     static SKImage? Draw(SKPicture picture, float scale, out SKRect target)
     {
         var bounds = picture.CullRect;
-        var size = new SKImageInfo((int)MathF.Ceiling(bounds.Width * scale) + 2 * Margin, (int)MathF.Ceiling(bounds.Height * scale) + 2 * Margin,
+        var size = new SKImageInfo((int)MathF.Ceiling(bounds.Width * scale) + 2 * Margin,
+            (int)MathF.Ceiling(bounds.Height * scale) + 2 * Margin,
             SKImageInfo.PlatformColorType, SKAlphaType.Premul);
         using var surface = SKSurface.Create(size);
         surface.Canvas.Translate(Margin, Margin);
@@ -75,6 +77,7 @@ sealed class Sheet
             (top, bottom) = (Math.Min(top, y), y);
         }
         if (right < 0) return default;
-        return new(Math.Max(0, left - Margin), Math.Max(0, top - Margin), Math.Min(pixels.Width, right + 1 + Margin), Math.Min(pixels.Height, bottom + 1 + Margin));
+        return new(Math.Max(0, left - Margin), Math.Max(0, top - Margin), Math.Min(pixels.Width, right + 1 + Margin),
+            Math.Min(pixels.Height, bottom + 1 + Margin));
     }
 }

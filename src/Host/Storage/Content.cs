@@ -97,7 +97,9 @@ public sealed class Content : IDisposable
         Changed?.Invoke(place.Paths);
     }
 
-    /// <summary>Puts files that <see cref="Zip.Prepare"/> has unpacked into their places. Packs among those replaced are opened anew.</summary>
+    /// <summary>
+    /// Puts files that <see cref="Zip.Prepare"/> has unpacked into their places. Packs among those replaced are opened anew.
+    /// </summary>
     public void Settle(string prepared)
     {
         string folder = Path.GetDirectoryName(prepared) + Path.DirectorySeparatorChar;

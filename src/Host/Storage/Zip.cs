@@ -58,7 +58,8 @@ public static class Zip
 
     static void Extract(ZipArchiveEntry entry, string folder)
     {
-        string path = SafePath.Below(folder, entry.FullName) ?? throw new InvalidDataException($"'{entry.FullName}' leads out of the archive's folder.");
+        string path = SafePath.Below(folder, entry.FullName)
+            ?? throw new InvalidDataException($"'{entry.FullName}' leads out of the archive's folder.");
         if (entry.FullName.EndsWith('/'))
         {
             Directory.CreateDirectory(path);

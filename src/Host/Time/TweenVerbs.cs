@@ -20,7 +20,8 @@ public static class TweenVerbs
     public static Tween ThrowWorldTo(this Node node, Vector2 position, float height, float seconds)
     {
         Vector2 from = default;
-        return Play(new Tween(node, seconds, t => node.WorldPosition = from + (position - from) * t + new Vector2(0, 4 * t * (1 - t) * height)))
+        return Play(new Tween(node, seconds,
+            t => node.WorldPosition = from + (position - from) * t + new Vector2(0, 4 * t * (1 - t) * height)))
             .OnBegin(() => from = node.WorldPosition);
     }
 
@@ -60,7 +61,9 @@ public static class TweenVerbs
         })).Eased(Ease.Linear).OnBegin(() => from = node.Scale);
     }
 
-    /// <summary>An action later; it ignores the time scale and ends silently with its owner. 0 is the next frame's tween step at the earliest.</summary>
+    /// <summary>
+    /// An action later; it ignores the time scale and ends silently with its owner. 0 is the next frame's tween step at the earliest.
+    /// </summary>
     public static Tween After(this Node? owner, float seconds, Action action, int id = 0) =>
         Play(new Tween(owner, seconds)).Then(action).WithId(id);
 

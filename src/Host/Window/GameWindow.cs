@@ -147,7 +147,8 @@ public sealed unsafe class GameWindow : IDisposable
                 stage.SetFocus(true);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when WantsFullScreen(e.key):
-                if (!e.key.repeat) SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+                if (!e.key.repeat) SDL_SetWindowFullscreen(window,
+                    (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
                 break;
             default:
                 input.Handle(e);

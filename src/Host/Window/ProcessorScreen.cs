@@ -24,7 +24,8 @@ sealed unsafe class ProcessorScreen : Screen
         if (surface != null && drawnOn == (memory->pixels, memory->w, memory->h)) return surface.Canvas;
         surface?.Dispose();
         drawnOn = (memory->pixels, memory->w, memory->h);
-        surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), memory->pixels, memory->pitch);
+        surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), memory->pixels,
+            memory->pitch);
         return surface.Canvas;
     }
 

@@ -9,7 +9,8 @@ sealed unsafe class WindowPlace(SDL_Window* window, PreferenceValues preferences
 {
     const string Key = "window";
     const string Full = "full", Maximised = "maximised", Plain = "plain";
-    const SDL_WindowFlags NotPlain = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
+    const SDL_WindowFlags NotPlain =
+        SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;
 
     SDL_Rect plain;
 
@@ -40,7 +41,8 @@ sealed unsafe class WindowPlace(SDL_Window* window, PreferenceValues preferences
             SDL_GetWindowSize(window, &now.w, &now.h);
             plain = now;
         }
-        string state = (flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 ? Full : (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0 ? Maximised : Plain;
+        string state = (flags & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0 ? Full
+            : (flags & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0 ? Maximised : Plain;
         preferences.SetString(Key, $"{state},{plain.x},{plain.y},{plain.w},{plain.h}");
     }
 

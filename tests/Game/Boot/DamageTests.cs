@@ -10,7 +10,8 @@ public sealed class DamageTests
 {
     static string PackOfHotel2(WholeGame game) => Directory.GetFiles(game.DataFolder, "hotel2.pack", SearchOption.AllDirectories).Single();
 
-    static bool Says(WholeGame game, string term) => game.Stage.FindAll<Label>().Any(label => label.Text == I18nExtension.GetTextI18n(term));
+    static bool Says(WholeGame game, string term) =>
+        game.Stage.FindAll<Label>().Any(label => label.Text == I18nExtension.GetTextI18n(term));
 
     [Fact]
     public void A_data_folder_serves_one_copy_at_a_time()

@@ -21,7 +21,8 @@ public sealed class StartTests : IDisposable
     [InlineData(0, 0, 0, .2)]
     [InlineData(1, 0, 0, 4)]
     [InlineData(1, 60, 5, 5.3)]
-    public void The_start_waits_for_remote_parameters_but_not_for_new_players_and_not_for_ever(int levelsWon, int delay, double earliest, double latest)
+    public void The_start_waits_for_remote_parameters_but_not_for_new_players_and_not_for_ever(int levelsWon, int delay, double earliest,
+        double latest)
     {
         DataManager.Get().GetDataHotel(1).Level = levelsWon;
         game.Server.Troubles["/remote"] = new() { Delay = TimeSpan.FromSeconds(delay) };

@@ -46,15 +46,25 @@ public sealed class DownloadTests : IDisposable
 
     static DataDownLoad Versions => DataManager.Get().download;
     static ModelDownload Row(string file, int version = DownloadDefine.DefaultVersion + 1) =>
-        new() { file_key = file, file_name = file, path_download = "/" + file, path_save = "new", version = version, is_zip = file.EndsWith(".zip") ? 1 : 0 };
+        new()
+        {
+            file_key = file,
+            file_name = file,
+            path_download = "/" + file,
+            path_save = "new",
+            version = version,
+            is_zip = file.EndsWith(".zip") ? 1 : 0,
+        };
 
     string Files() => !Directory.Exists(Path.Combine(folder, "data/new")) ? ""
-        : string.Join(" ", Directory.GetFiles(Path.Combine(folder, "data/new")).Select(f => Path.GetFileName(f) + "=" + File.ReadAllText(f)).Order());
+        : string.Join(" ", Directory.GetFiles(Path.Combine(folder, "data/new"))
+            .Select(f => Path.GetFileName(f) + "=" + File.ReadAllText(f)).Order());
 
     void Fetch(params ModelDownload[] rows)
     {
         bool over = false;
-        DownloadData.Instance.DownloadFiles(rows, () => { heard.Add("all"); over = true; }, null, () => { heard.Add("stopped"); over = true; });
+        DownloadData.Instance.DownloadFiles(rows, () => { heard.Add("all"); over = true; }, null,
+            () => { heard.Add("stopped"); over = true; });
         stage.PlayUntil(() => over);
     }
 

@@ -42,7 +42,8 @@ public sealed class HotelPackageTests : IDisposable
         Restart();
         Assert.True(IsHere);
 
-        Restart(() => File.WriteAllText(Directory.GetFiles(game.DataFolder, "hotel2.pack", SearchOption.AllDirectories).Single(), "damaged"));
+        Restart(() => File.WriteAllText(Directory.GetFiles(game.DataFolder, "hotel2.pack", SearchOption.AllDirectories).Single(),
+            "damaged"));
         Assert.False(IsHere);
         BundleGamePlayManager.CheckAutoDownLoad();
         Stage.PlayUntil(() => !BundleGamePlayManager.IsDownloadingBundle(2));

@@ -99,7 +99,8 @@ public sealed class GameRulesTests : IDisposable
             new() { id = 9, unlock_state = 1, coin = 0, level = 50 },
         ]);
         Assert.Equal((1, 70, 40), (game.Hotel(2).UnLock, game.Hotel(2).Coins, game.Hotel(2).Level));
-        Assert.Equal((1, 1, 0), (game.Hotel(2).GetInt("reward_unlock"), game.Hotel(2).GetInt("sh_completed"), game.Hotel(3).GetInt("sh_completed")));
+        Assert.Equal((1, 1, 0),
+            (game.Hotel(2).GetInt("reward_unlock"), game.Hotel(2).GetInt("sh_completed"), game.Hotel(3).GetInt("sh_completed")));
         Assert.Equal((3, 2), (GameUtils.GetNewestHotelId(), GamePlay.GamePlayManager.currentHotel));
         Assert.Equal(1, changed());
         Assert.True(GameEventManager.Instance.chooseServerData);

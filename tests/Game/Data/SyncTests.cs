@@ -7,7 +7,8 @@ public sealed class SyncTests : IDisposable
 {
     readonly Stage stage = new(new StageOptions { Content = [] });
 
-    public SyncTests() => TableManager.Instance.tableMap.datas = [new() { hotel_id = 1, region_id = 1 }, new() { hotel_id = 2, region_id = 1 }];
+    public SyncTests() => TableManager.Instance.tableMap.datas =
+        [new() { hotel_id = 1, region_id = 1 }, new() { hotel_id = 2, region_id = 1 }];
 
     public void Dispose() => stage.Dispose();
 
@@ -111,7 +112,8 @@ public sealed class SyncTests : IDisposable
     [InlineData("0 9 0 0", "-", 0, "0 4 0 0", "-", 0, true, 1)]
     [InlineData("1 9 0 0", "-", 10, "1 9 0 0", "-", 0, true, 1)]
     [InlineData("1 9 7 0", "-", 0, "1 9 3 0", "-", 0, true, 1)]
-    public void Whose_copy_is_ahead(string server1, string server2, int serverGems, string here1, string here2, int hereGems, bool ahead, int hotel)
+    public void Whose_copy_is_ahead(string server1, string server2, int serverGems, string here1, string here2, int hereGems,
+        bool ahead, int hotel)
     {
         var server = new JObject { ["cr_i"] = $$"""{"pg":{{serverGems}}}""" };
         foreach (var (id, text) in new[] { (1, server1), (2, server2) })

@@ -15,7 +15,8 @@ public sealed class RewardTests : IDisposable
     [Fact]
     public void A_box_pays_at_once_and_the_numbers_change_when_the_rewards_have_landed()
     {
-        UIUtils.CreatRewardBox(Rewards(new(RewardType.Gem, 20), new(RewardType.Gem, 0), new(RewardType.Coin, 50)), new() { ["change_type"] = "TEST" });
+        UIUtils.CreatRewardBox(Rewards(new(RewardType.Gem, 20), new(RewardType.Gem, 0), new(RewardType.Coin, 50)),
+            new() { ["change_type"] = "TEST" });
         Assert.Equal((20, 50, "0"), (CurrencyManager.GetGem(), CurrencyManager.GetCoin(1), Gems));
         Assert.Equal(["20", "50"], Box.grid.Node.Children.Select(c => c.Get<RewardBoxItem>()!.txtNumber.Text));
         game.Run(1);
@@ -77,11 +78,13 @@ public sealed class RewardTests : IDisposable
     public void A_row_has_one_place_for_each_kind_and_keeps_it()
     {
         var row = game.Stage.Layouts.Make("Common/RewardRow", game.Canvas).Get<GameRewardArrow>()!;
-        string Shown() => string.Join(' ', row.Node.GetAllBelow<RewardBoxItem>(hiddenToo: false).Where(c => c.Node.Active).Select(c => c.txtNumber.Text));
+        string Shown() => string.Join(' ',
+            row.Node.GetAllBelow<RewardBoxItem>(hiddenToo: false).Where(c => c.Node.Active).Select(c => c.txtNumber.Text));
 
         row.SetUIData([new(RewardType.Coin, 100), new(RewardType.Gem, 0), new(RewardType.Gem, 5)], isShowAnim: false);
         Assert.Equal("100 5", Shown());
-        row.SetUIData([new(RewardType.Gem, 7), new(RewardType.Rocket, 1), new(RewardType.Coin, 9)], isShowAnim: true, excludedInit: [RewardType.Coin]);
+        row.SetUIData([new(RewardType.Gem, 7), new(RewardType.Rocket, 1), new(RewardType.Coin, 9)], isShowAnim: true,
+            excludedInit: [RewardType.Coin]);
         Assert.Equal("7 x1", Shown());
         game.Run(1);
         Assert.Equal(Vector2.One, row.Node.Scale);

@@ -18,7 +18,8 @@ public sealed class WalletTests : IDisposable
     {
         Assert.All(Enumerable.Range(0, 6), type => Assert.Equal(3, CurrencyManager.GetBoosterQuantity((BoostType)type)));
         Assert.All(Enumerable.Range(6, 13), type => Assert.Equal(0, CurrencyManager.GetBoosterQuantity((BoostType)type)));
-        Assert.Equal((0, 1, 0, 5), (CurrencyManager.GetGem(), CurrencyManager.GetCardDeco(), CurrencyManager.GetFashionCard(), HeartManager.GetHeart()));
+        Assert.Equal((0, 1, 0, 5),
+            (CurrencyManager.GetGem(), CurrencyManager.GetCardDeco(), CurrencyManager.GetFashionCard(), HeartManager.GetHeart()));
     }
 
     [Fact]
@@ -37,7 +38,8 @@ public sealed class WalletTests : IDisposable
     {
         CurrencyManager.SetGem(50);
         CurrencyManager.CostGem(30);
-        Reported("GemChange", ("value_change", 30), ("value_before", 50), ("value_after", 20), ("value_after_s", "20"), ("isCheat", "0"), ("cheat_value", "0"));
+        Reported("GemChange", ("value_change", 30), ("value_before", 50), ("value_after", 20), ("value_after_s", "20"), ("isCheat", "0"),
+            ("cheat_value", "0"));
         CurrencyManager.CostGem(-1);
         Reported("GemChange_Cheat", ("value_change", 20), ("value_after", 0), ("isCheat", "1"), ("cheat_value", "-1"));
         CurrencyManager.MinusBooster(BoostType.Rocket, -1);
@@ -92,9 +94,11 @@ public sealed class WalletTests : IDisposable
             new(RewardType.SUPER_MACHINE_UNLIMIT, 60), new(RewardType.HEART_TULIP, 60), new(RewardType.HEART_WT, 90),
         ];
         GameUtils.SaveListGameRewardItem(rewards, raiseEvent: true);
-        Assert.Equal((8, 5, 4), (DataMiniGame.GetTicket(), DataMiniGame.GetMiniGameBoosterQuantity(BoostType.MiniGameHint), DataHalloween.GetNumCandy()));
+        Assert.Equal((8, 5, 4),
+            (DataMiniGame.GetTicket(), DataMiniGame.GetMiniGameBoosterQuantity(BoostType.MiniGameHint), DataHalloween.GetNumCandy()));
         Assert.Equal(60, CurrencyManager.GetBoosterUnlimit(BoostType.SuperMachines));
-        Assert.Equal((60, 90, 0), (EventTulip.HeartEventManager.GetUnlimitTime(), EventWT.HeartEventManager.GetUnlimitTime(), HeartManager.GetUnlimitTime()));
+        Assert.Equal((60, 90, 0),
+            (EventTulip.HeartEventManager.GetUnlimitTime(), EventWT.HeartEventManager.GetUnlimitTime(), HeartManager.GetUnlimitTime()));
     }
 
     [Fact]
@@ -131,8 +135,10 @@ public sealed class WalletTests : IDisposable
     [Fact]
     public void A_mail_sets_balances_but_says_nothing_with_a_negative_number()
     {
-        GameUtils.SaveForceListGameRewardData([new(RewardType.Gem, 9), new(RewardType.Genie, 0), new(RewardType.Rocket, -1), new(RewardType.CardGenie, 4)]);
+        GameUtils.SaveForceListGameRewardData([new(RewardType.Gem, 9), new(RewardType.Genie, 0), new(RewardType.Rocket, -1),
+            new(RewardType.CardGenie, 4)]);
         Assert.Equal(9, CurrencyManager.GetGem());
-        Assert.Equal((0, 3, 0), (CurrencyManager.GetBoosterQuantity(BoostType.Genie), CurrencyManager.GetBoosterQuantity(BoostType.Rocket), CurrencyManager.GetBoosterQuantity(BoostType.CardGenie)));
+        Assert.Equal((0, 3, 0), (CurrencyManager.GetBoosterQuantity(BoostType.Genie), CurrencyManager.GetBoosterQuantity(BoostType.Rocket),
+            CurrencyManager.GetBoosterQuantity(BoostType.CardGenie)));
     }
 }

@@ -58,7 +58,8 @@ public class HotelHourTests
             ledger.Look();
         });
         Assert.Equal([], LoggedErrors.Take().Distinct());
-        Assert.All(game.Guests.dicCusOrder.Values.SelectMany(static queue => queue), static guest => Assert.True(guest.Node.Active, "Somebody who has left still stands in a queue."));
+        Assert.All(game.Guests.dicCusOrder.Values.SelectMany(static queue => queue),
+            static guest => Assert.True(guest.Node.Active, "Somebody who has left still stands in a queue."));
         return ledger;
     }
 }

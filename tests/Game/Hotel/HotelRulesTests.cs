@@ -36,10 +36,17 @@ public sealed class HotelRulesTests : IDisposable
     [InlineData("{orders: [[[0, 0, 0, 1], [1], [0, 0], [1]]]}", "ci_room_4 is not there yet.")]
     public void A_level_that_cannot_be_played_is_refused(string change, string says)
     {
-        var level = new LevelData { num_cus = 3, time_limit = 60, gold = 50, time_data = { timeOrderRoom = Patience(), timeOrderFood = Patience() } };
+        var level = new LevelData
+        {
+            num_cus = 3,
+            time_limit = 60,
+            gold = 50,
+            time_data = { timeOrderRoom = Patience(), timeOrderFood = Patience() },
+        };
         level.orders.Add([[1], [1], [0, 0], [1]]);
         JsonConvert.PopulateObject(change, level);
-        var rules = new LevelRules(Seaside, JsonUtils.DeserializeObject<GeneralData>(workshop.Content.ReadText("hotels/GeneralData.json")!)!, 40);
+        var rules = new LevelRules(Seaside,
+            JsonUtils.DeserializeObject<GeneralData>(workshop.Content.ReadText("hotels/GeneralData.json")!)!, 40);
         Assert.Equal(says, string.Join(" ", rules.Broken(7, level)));
 
         static TimeOrder Patience() => new() { timeHappy = 9, timeSad = 6, timeAngry = 6 };
@@ -74,22 +81,31 @@ public sealed class HotelRulesTests : IDisposable
     [InlineData(41, 1_000_000, 9, "When level 40 comes back, guests have no time left.")]
     public void Levels_come_back_for_ever(int from, int to, int minusHappy, string says)
     {
-        var cycle = new ReplayLevelData { startLevelData = 20, stageData = [new() { stage = 3, levelFrom = from, levelTo = to, minusTimeHappy = minusHappy }] };
+        var cycle = new ReplayLevelData
+        {
+            startLevelData = 20,
+            stageData = [new() { stage = 3, levelFrom = from, levelTo = to, minusTimeHappy = minusHappy }],
+        };
         var levels = new Dictionary<int, LevelData> { [19] = Level(5), [40] = Level(9) };
         Assert.Equal(says, string.Join(" ", ReplayRules.Broken(cycle, levels, 40)));
 
-        static LevelData Level(int patience) => new() { time_data = new() { timeOrderRoom = new() { timeHappy = patience }, timeOrderFood = new() { timeHappy = patience } } };
+        static LevelData Level(int patience) =>
+            new() { time_data = new() { timeOrderRoom = new() { timeHappy = patience }, timeOrderFood = new() { timeHappy = patience } } };
     }
 
     [Fact]
     public void A_hotel_in_which_somebody_would_get_stuck_is_refused()
     {
         Broken(h => h.House.Get<PathController>()!.layerDatas.RemoveAt(0), "There is no row in layerDatas for the way from 1 to 3.");
-        Broken(h => h.House.Find("p25")!.Get<PointChecker>()!.listPoint.Clear(), "No way leads the waiter to snack_table.", "No way leads the waiter to closet.");
+        Broken(h => h.House.Find("p25")!.Get<PointChecker>()!.listPoint.Clear(), "No way leads the waiter to snack_table.",
+            "No way leads the waiter to closet.");
         Broken(h => h.House.Find("p9")!.Get<PointChecker>()!.listPoint.Clear(), "The queue of 'checkout' cannot move from 8 to 9.");
-        Broken(h => h.Config.GetFoodInforByNameCode("checkout")!.missOrderGoToId = -1, "From 'checkout' guests leave: it needs both exits.");
-        Broken(h => h.Config.GetFoodInforByNameCode("juice")!.missOrderGoOut = true, "'juice' is ordered in a room, which guests leave by the desk.");
-        Broken(h => h.Upgrades.data.Find(r => r is { configName: "snack_table", level: 3 })!.quantity = 4, "snack_table has 3 places for 4 products, and its last child is none.");
+        Broken(h => h.Config.GetFoodInforByNameCode("checkout")!.missOrderGoToId = -1,
+            "From 'checkout' guests leave: it needs both exits.");
+        Broken(h => h.Config.GetFoodInforByNameCode("juice")!.missOrderGoOut = true,
+            "'juice' is ordered in a room, which guests leave by the desk.");
+        Broken(h => h.Upgrades.data.Find(r => r is { configName: "snack_table", level: 3 })!.quantity = 4,
+            "snack_table has 3 places for 4 products, and its last child is none.");
         Broken(h => h.Upgrades.data.Find(r => r is { configName: "closet", level: 3 })!.level = 4, "closet has no picture 'closet-4'.");
         Broken(h => h.House.Get<PositonCheckManager>()!.listChecker.RemoveAt(0), "There are no numbers for taps at 22.");
     }

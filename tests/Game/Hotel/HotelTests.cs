@@ -56,7 +56,8 @@ public class HotelTests
         for (int s = 0; s < 90; s++)
         {
             game.Run(1, player.Think);
-            if (Environment.GetEnvironmentVariable("SHOTS") is { } folder && s % 4 == 2) game.Stage.SavePicture($"{folder}/s{shot++:00}.png");
+            if (Environment.GetEnvironmentVariable("SHOTS") is { } folder && s % 4 == 2)
+                game.Stage.SavePicture($"{folder}/s{shot++:00}.png");
         }
 
         Assert.Equal([], LoggedErrors.Take());

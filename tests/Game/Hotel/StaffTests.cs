@@ -31,7 +31,8 @@ public sealed class StaffTests : IDisposable
         game.Until(() => Receptionist.currSkeleton.Animation == MainCharAnim.Talk, "her greeting");
         var place = Waiter.Node.WorldPosition;
         game.Level.HandleGameWin();
-        game.Run(1.9f, () => Assert.Equal((MainCharAnim.Win, MainCharAnim.Win, place), (Waiter.currSkeleton.Animation, Receptionist.currSkeleton.Animation, Waiter.Node.WorldPosition)));
+        game.Run(1.9f, () => Assert.Equal((MainCharAnim.Win, MainCharAnim.Win, place),
+            (Waiter.currSkeleton.Animation, Receptionist.currSkeleton.Animation, Waiter.Node.WorldPosition)));
         Assert.Equal(ItemStatus.Free, room.Get<InteractToMove>()!.status);
     }
 

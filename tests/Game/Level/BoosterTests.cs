@@ -23,7 +23,8 @@ public class BoosterTests
 
     static LevelGoalController OpenGoal(HotelGame game)
     {
-        PopupManager.Instance.OpenPopup(UIConstants.UILevelGoal, popup => ((LevelGoalController)popup).Init(GamePlayDataManager.Instance.GetLevelData(2), 2, -1));
+        PopupManager.Instance.OpenPopup(UIConstants.UILevelGoal,
+            popup => ((LevelGoalController)popup).Init(GamePlayDataManager.Instance.GetLevelData(2), 2, -1));
         game.Run(1);
         return LevelGoalController.Instance!;
     }

@@ -41,8 +41,10 @@ public class BreakTests
     static List<string> Look(HotelGame game) =>
     [
         $"{UiTopbarGameplay.Instance!.GetTimeRemain()} s {JsonUtils.SerializeObject(GamePlayManager.dataCount)}",
-        .. new StaffController[] { PlayerController.Instance!, ReceptionistController.Instance! }.Select(static s => Of(s) + s.GetNumPositon()),
-        .. game.Guests.listCustomer.Where(static c => c.Node.Active).Select(static c => Of(c) + (c.bubble.Node.Active ? $"{c.bubble.status} {c.bubble.imgProcess.Fill}" : "")),
+        .. new StaffController[] { PlayerController.Instance!, ReceptionistController.Instance! }.Select(static s =>
+            Of(s) + s.GetNumPositon()),
+        .. game.Guests.listCustomer.Where(static c => c.Node.Active)
+            .Select(static c => Of(c) + (c.bubble.Node.Active ? $"{c.bubble.status} {c.bubble.imgProcess.Fill}" : "")),
         .. game.Stage.FindAll<TimerItem>().Select(static t => $"bar {t.fillImage.Fill}"),
         .. game.Stage.FindAll<Vehicle>().Select(static v => $"vehicle {v.Node.WorldPosition}"),
     ];

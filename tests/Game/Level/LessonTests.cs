@@ -50,7 +50,8 @@ public class LessonTests
         game.Level.RefreshLevel();
         game.StartLevel(30);
         game.Run(1);
-        Assert.False(TutorialController.hasTut || TutorialController.pauseCreatCus || TutorialController.pauseCusTimer || TutorialController.pauseTopBarTime);
+        Assert.False(TutorialController.hasTut || TutorialController.pauseCreatCus || TutorialController.pauseCusTimer
+            || TutorialController.pauseTopBarTime);
         Assert.False(UIFocusHelper.Instance.IsActiveFocus());
         Assert.Null(game.Light);
     }

@@ -31,7 +31,8 @@ public sealed class LevelEndTests : IDisposable
         game.Level.HandleGameWin();
         Play(game);
         Popup<UIGameWin>(UIConstants.UIGameWin).Release();
-        PopupManager.Instance.OpenPopup(UIConstants.UILevelGoal, popup => ((LevelGoalController)popup).Init(GamePlayDataManager.Instance.GetLevelData(12), 12, -1));
+        PopupManager.Instance.OpenPopup(UIConstants.UILevelGoal,
+            popup => ((LevelGoalController)popup).Init(GamePlayDataManager.Instance.GetLevelData(12), 12, -1));
         Play(game);
         PickShoes(game);
         Popup<LevelGoalController>(UIConstants.UILevelGoal).OnClickBtnPlay();

@@ -30,7 +30,9 @@ public sealed class ServedBooksTests : IDisposable
 
     static readonly DateTime today = Clock.FirstDay, candyDay = today.AddDays(6), easter = new(2027, 3, 28, 12, 0, 0, DateTimeKind.Local);
 
-    /// <summary>When it is for sale, the taps that lead to the store's sheet, the days away after the kill, and the record of the sale.</summary>
+    /// <summary>
+    /// When it is for sale, the taps that lead to the store's sheet, the days away after the kill, and the record of the sale.
+    /// </summary>
     static readonly Dictionary<string, (DateTime Date, string Taps, int Away, Func<bool> IsSold)> offers = new()
     {
         ["beginner"] = (today, "beginnerPackButton UIBeginnerPack/btnBuy", 30, BeginnerPackManager.IsBought),

@@ -2,13 +2,15 @@ namespace Lobbyhop.Tests;
 
 public class StarGiftTests
 {
-    static StarGiftData Box(int stage, int id, int stars) => new() { stage = stage, gift_id = id, require_star = stars, reward = [new(RewardType.Gem, id)] };
+    static StarGiftData Box(int stage, int id, int stars) =>
+        new() { stage = stage, gift_id = id, require_star = stars, reward = [new(RewardType.Gem, id)] };
 
     /// <summary>Two stages of boxes at 5, 10, 15 and 20, 30 stars; box n holds n gems.</summary>
     static HotelGame With(int stars)
     {
         var game = new HotelGame();
-        TableManager.Instance.tableStarGift.data = new() { ["hotel_all"] = [Box(0, 1, 5), Box(0, 2, 10), Box(0, 3, 15), Box(1, 4, 20), Box(1, 5, 30)] };
+        TableManager.Instance.tableStarGift.data =
+            new() { ["hotel_all"] = [Box(0, 1, 5), Box(0, 2, 10), Box(0, 3, 15), Box(1, 4, 20), Box(1, 5, 30)] };
         Hotel.StarGift = stars;
         DataManager.Get().currency.Gems = 0;
         return game;

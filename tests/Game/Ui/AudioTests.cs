@@ -18,7 +18,8 @@ public sealed class AudioTests : IDisposable
     [Fact]
     public void Every_clip_that_the_game_names_is_there()
     {
-        var names = typeof(AudioConstant).GetFields().Where(f => f.IsLiteral && !f.Name.StartsWith("Key")).Select(f => (string)f.GetRawConstantValue()!)
+        var names = typeof(AudioConstant).GetFields().Where(f => f.IsLiteral && !f.Name.StartsWith("Key"))
+            .Select(f => (string)f.GetRawConstantValue()!)
             .Concat(AudioConstant.listSoundThankMale).Concat(AudioConstant.listSoundThankGirl).ToList();
         foreach (string name in names) Audio.PlayAudio(name);
         Assert.Empty(LoggedErrors.Take());

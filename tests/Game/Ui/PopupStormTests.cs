@@ -29,7 +29,9 @@ public sealed class PopupStormTests
                 case 1: UIUtils.ShowLoadIndicator(random.NextSingle(), next, random.Next(2).ToString()); break;
                 case 2: UIUtils.CreatRewardBox(new() { rewards = [new(RewardType.Gem, 1), new(RewardType.Coin, 5)], onClaim = next }); break;
                 case 3: TipText.Create(null, TipDirection.Up, "no_internet", next); break;
-                default: PopupManager.Instance.OpenPopup(plain[random.Next(plain.Length)], hideCallBack: next, suffixName: random.Next(2).ToString()); break;
+                default:
+                    PopupManager.Instance.OpenPopup(plain[random.Next(plain.Length)], hideCallBack: next,
+                    suffixName: random.Next(2).ToString()); break;
             }
         }
 
@@ -49,7 +51,8 @@ public sealed class PopupStormTests
         Assert.Empty(LoggedErrors.Take());
         Assert.Equal(["UITopBar"], game.Canvas.Children.Select(c => c.Name));
         Assert.True(PopupManager.Instance.IsNoActivePopup());
-        Assert.All(UIConstants.All, name => Assert.Null(PopupManager.Instance.GetActivePopup(name) ?? PopupManager.Instance.GetActivePopup(name + "0")));
+        Assert.All(UIConstants.All,
+            name => Assert.Null(PopupManager.Instance.GetActivePopup(name) ?? PopupManager.Instance.GetActivePopup(name + "0")));
         EventManager.Instance.CleanUp();
         Assert.Equal(listeners, EventManager.Instance.ListenerCount);
     }

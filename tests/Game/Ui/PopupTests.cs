@@ -46,7 +46,8 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_popup_that_closes_leaves_another_one_of_its_name_alone()
     {
-        var first = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData { yesText = "OK", chooseYes = () => UIUtils.NoInternetConnection() });
+        var first = game.Open<MsgBoxController>(UIConstants.UIMsgBox,
+            new MessageBoxData { yesText = "OK", chooseYes = () => UIUtils.NoInternetConnection() });
         game.Tap(first.btnYes);
         game.Run(.6f);
         var second = Popups.GetActivePopup(UIConstants.UIMsgBox)!;
@@ -67,7 +68,8 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(["UITopBar"], game.Canvas.Children.Select(c => c.Name));
 
         // As logging out does.
-        var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData { yesText = "OK", chooseYes = Popups.CloseAllPopups }, closed: Say("closed"));
+        var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox,
+            new MessageBoxData { yesText = "OK", chooseYes = Popups.CloseAllPopups }, closed: Say("closed"));
         game.Tap(box.btnYes);
         game.Run(.6f);
         Assert.Empty(heard.Concat(LoggedErrors.Take()));
@@ -109,7 +111,8 @@ public sealed class PopupTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Choices), DisableDiscoveryEnumeration = true)]
-    public void Each_way_out_of_a_message_box_answers_once_however_fast_one_taps(Func<MsgBoxController, Button> button, string answer, bool closes)
+    public void Each_way_out_of_a_message_box_answers_once_however_fast_one_taps(Func<MsgBoxController, Button> button, string answer,
+        bool closes)
     {
         var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData
         {
@@ -146,7 +149,8 @@ public sealed class PopupTests : IDisposable
             uiTopLayer = true,
             chooseOutside = Say("outside"),
         });
-        Assert.Equal(("Loading 7%", true, false, false), (box.txtMessage.Text, box.btnYes.Node.Active, box.btnNo.Node.Active, box.btnClose!.Node.Active));
+        Assert.Equal(("Loading 7%", true, false, false),
+            (box.txtMessage.Text, box.btnYes.Node.Active, box.btnNo.Node.Active, box.btnClose!.Node.Active));
         Assert.Equal((Layer.UITop, 200), (box.Node.Layer, box.Node.Order));
         game.Tap(new Vector2(-600, -300));
         game.Run(.5f);

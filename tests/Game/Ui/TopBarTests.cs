@@ -13,8 +13,10 @@ public sealed class TopBarTests : IDisposable
 
     string Shown => string.Join(' ', new (string Name, Node Root)[]
     {
-        ("heart", Bar.heartRoot), ("coin", Bar.coinRoot.Node), ("gem", Bar.gemRoot.Node), ("boost", Bar.allBoostRoot.Node), ("card", Bar.cardRoot.Node),
-        ("deco", Bar.cardDecoRoot.Node), ("ruby", Bar.rubyRoot.Node), ("stone", Bar.stoneRoot.Node), ("candy", Bar.candyRoot.Node), ("+", Bar.btnAddGem.Node),
+        ("heart", Bar.heartRoot), ("coin", Bar.coinRoot.Node), ("gem", Bar.gemRoot.Node), ("boost", Bar.allBoostRoot.Node),
+            ("card", Bar.cardRoot.Node),
+        ("deco", Bar.cardDecoRoot.Node), ("ruby", Bar.rubyRoot.Node), ("stone", Bar.stoneRoot.Node), ("candy", Bar.candyRoot.Node),
+            ("+", Bar.btnAddGem.Node),
     }.Where(c => c.Root.Active).Select(c => c.Name));
 
     /// <summary>Gems can be added where there is a shop.</summary>

@@ -9,7 +9,8 @@ public sealed class WidgetTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    T Add<T>(T component, Node? node = null) where T : Component => (T)(node ?? new Node("thing", game.Canvas) { Size = new(100) }).Add(component);
+    T Add<T>(T component, Node? node = null) where T : Component =>
+        (T)(node ?? new Node("thing", game.Canvas) { Size = new(100) }).Add(component);
 
     [Fact]
     public void A_text_is_typed_behind_a_cursor_and_a_new_one_replaces_it()
@@ -90,7 +91,13 @@ public sealed class WidgetTests : IDisposable
     {
         var view = new Node("view", game.Canvas) { Size = new(80, 200) };
         var grid = new Node("grid", view) { Size = new(80, 200) };
-        var column = Add(new AutoCheckScrollBtn { scrollBtn = view.Add<ScrollView>(), gridBtn = grid, btnUp = Add(new Button()), btnDown = Add(new Button()) });
+        var column = Add(new AutoCheckScrollBtn
+        {
+            scrollBtn = view.Add<ScrollView>(),
+            gridBtn = grid,
+            btnUp = Add(new Button()),
+            btnDown = Add(new Button()),
+        });
         (bool Up, bool Down) Arrows() => (column.btnUp.Node.Active, column.btnDown.Node.Active);
         game.Run(.1f);
         Assert.Equal((false, false), Arrows());

@@ -19,7 +19,8 @@ public static class Balances
             ["stones"] = DataMiniGame.GetNumStone(),
             ["tickets"] = DataMiniGame.GetTicket(),
         };
-        foreach (var hotel in HotelDataManager.GetListMapData()) balances[$"coins{hotel.hotel_id}"] = CurrencyManager.GetCoin(hotel.hotel_id);
+        foreach (var hotel in HotelDataManager.GetListMapData())
+            balances[$"coins{hotel.hotel_id}"] = CurrencyManager.GetCoin(hotel.hotel_id);
         // Each kind is kept in one of the two places, and reads 0 in the other.
         foreach (var type in Enum.GetValues<BoostType>())
             balances[type.ToString()] = wallet.GetBooster(type) + DataMiniGame.GetMiniGameBoosterQuantity(type);

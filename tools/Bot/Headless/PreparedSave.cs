@@ -47,7 +47,8 @@ public static class PreparedSave
         if (hotel.hotel_id != start.Hotel) record.SetInt("sh_completed", 1);
         if (start.Coins is { } coins) record.Coins = coins;
         if (!start.Upgraded) return;
-        foreach (var item in UpgradeManager.GetUpgradeDatas(hotel.hotel_id)!.data.Where(r => r.unlockAt <= record.Level + 1).GroupBy(r => r.id))
+        foreach (var item in UpgradeManager.GetUpgradeDatas(hotel.hotel_id)!.data.Where(r => r.unlockAt <= record.Level + 1)
+            .GroupBy(r => r.id))
             record.upgrade.SaveModel(new() { id = item.Key, level = item.Max(r => r.level), claim_dv = 1 });
     }
 }

@@ -89,7 +89,8 @@ public sealed partial class WholeGame
         _ => 0,
     };
 
-    static bool HasGreenButton(UIPopup popup) => popup.Node.GetAllBelow<Image>(hiddenToo: false).Any(static i => i.Picture == "button_green");
+    static bool HasGreenButton(UIPopup popup) =>
+        popup.Node.GetAllBelow<Image>(hiddenToo: false).Any(static i => i.Picture == "button_green");
 
     /// <summary>Takes the reward box that is open or about to open, and waits until it is gone.</summary>
     public void TakeRewards()

@@ -18,7 +18,8 @@ public sealed partial class WholeGame
     public T WaitFor<T>(float seconds = 30) where T : Component
     {
         T? found = null;
-        WaitUntil(() => (found = Stage.FindAll<T>().LastOrDefault(static c => c is not UIPopup { IsClosing: true })) != null, seconds, typeof(T).Name);
+        WaitUntil(() => (found = Stage.FindAll<T>().LastOrDefault(static c => c is not UIPopup { IsClosing: true })) != null, seconds,
+            typeof(T).Name);
         Run(AfterTap);
         return found!;
     }
@@ -33,7 +34,8 @@ public sealed partial class WholeGame
     public bool CanTap(string name) => PlaceToTap(name) != null;
 
     /// <summary>Where in the view a thing of that name can be tapped now; null if nowhere.</summary>
-    public Vector2? PlaceToTap(string name) => Tappable(name).Where(TakesTaps).Select(Finger.Find).FirstOrDefault(static place => place != null);
+    public Vector2? PlaceToTap(string name) =>
+        Tappable(name).Where(TakesTaps).Select(Finger.Find).FirstOrDefault(static place => place != null);
 
     void Tap(Func<IEnumerable<Component>> candidates, string name)
     {
@@ -50,13 +52,16 @@ public sealed partial class WholeGame
 
     static bool TakesTaps(Component thing) => thing is { IsActive: true } and not Button { Interactable: false };
 
-    IEnumerable<Component> Tappable(string name) => Named(name).SelectMany(static n => n.Components).Where(static c => c is IClickHandler or IPressHandler);
+    IEnumerable<Component> Tappable(string name) =>
+        Named(name).SelectMany(static n => n.Components).Where(static c => c is IClickHandler or IPressHandler);
 
     /// <summary>The shown nodes of that name or path.</summary>
     public IEnumerable<Node> Named(string path) =>
-        path.Split('/').Aggregate((IEnumerable<Node>)[Stage.Root], static (above, name) => above.SelectMany(Below).Where(n => n.Name == name));
+        path.Split('/').Aggregate((IEnumerable<Node>)[Stage.Root],
+            static (above, name) => above.SelectMany(Below).Where(n => n.Name == name));
 
-    static IEnumerable<Node> Below(Node node) => node.Children.Where(static c => c is { Active: true, Alive: true }).SelectMany(static c => Below(c).Prepend(c));
+    static IEnumerable<Node> Below(Node node) =>
+        node.Children.Where(static c => c is { Active: true, Alive: true }).SelectMany(static c => Below(c).Prepend(c));
 
     /// <summary>Presses at the first point of the view, moves through the others, a frame each, and lets go.</summary>
     public void Drag(params Vector2[] points)
@@ -80,7 +85,9 @@ public sealed partial class WholeGame
         Frame();
     }
 
-    /// <summary>Opens a popup by its short name, such as "UISetting", without a tap. The map's own way is used where it needs data.</summary>
+    /// <summary>
+    /// Opens a popup by its short name, such as "UISetting", without a tap. The map's own way is used where it needs data.
+    /// </summary>
     public void Open(string popup)
     {
         string name = UIConstants.All.FirstOrDefault(n => n.EndsWith('/' + popup)) ?? throw Failure($"There is no popup {popup}");

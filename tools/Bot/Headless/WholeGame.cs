@@ -76,7 +76,9 @@ public sealed partial class WholeGame : IDisposable
         }
     }
 
-    /// <summary>For what takes real time that the stage does not know of, such as a message on a socket. Hardly any game time passes.</summary>
+    /// <summary>
+    /// For what takes real time that the stage does not know of, such as a message on a socket. Hardly any game time passes.
+    /// </summary>
     public void WaitForThreads(Func<bool> happened, [CallerArgumentExpression(nameof(happened))] string what = "")
     {
         var waited = Stopwatch.StartNew();

@@ -31,7 +31,8 @@ sealed class RandomHands(WholeGame game, Random random, Action<string> note)
 
     public void TapSomething(int times)
     {
-        var things = Stage.FindAll<Component>().Where(static c => c is IClickHandler or IPressHandler and not Button { Interactable: false });
+        var things = Stage.FindAll<Component>()
+            .Where(static c => c is IClickHandler or IPressHandler and not Button { Interactable: false });
         var reachable = game.Finger.PlacesOf(things);
         if (reachable.Count == 0) return;
         var (thing, place) = reachable.MinBy(found => random.NextSingle() * Reluctance(found.Thing.Node));

@@ -73,7 +73,8 @@ public abstract partial class Tour
         if (!holds) throw Game.Failure($"Line {line}: not true: {what}");
     }
 
-    protected void Expect<T>(T expected, T actual, [CallerArgumentExpression(nameof(actual))] string what = "", [CallerLineNumber] int line = 0)
+    protected void Expect<T>(T expected, T actual, [CallerArgumentExpression(nameof(actual))] string what = "",
+        [CallerLineNumber] int line = 0)
     {
         if (!EqualityComparer<T>.Default.Equals(expected, actual)) throw Game.Failure($"Line {line}: {what} is {actual}, not {expected}");
     }

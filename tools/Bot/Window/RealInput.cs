@@ -17,7 +17,9 @@ sealed class RealInput(WholeGame game, string title)
         game.Run(.5f);
     }
 
-    /// <summary>Presses at the first point of the view and releases at the last. Each event is waited for, however slow the machine is.</summary>
+    /// <summary>
+    /// Presses at the first point of the view and releases at the last. Each event is waited for, however slow the machine is.
+    /// </summary>
     public void Drag(params Vector2[] points)
     {
         var pointers = game.Stage.Pointers;

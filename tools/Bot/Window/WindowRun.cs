@@ -5,7 +5,10 @@ using Lobbyhop.Host.Window;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>A prepared game in a real window, used with the real mouse and keyboard: what tours cannot see of the way from the system to the game.</summary>
+/// <summary>
+/// A prepared game in a real window, used with the real mouse and keyboard: what tours cannot see of the way from the system to the
+/// game.
+/// </summary>
 sealed class WindowRun
 {
     const string Title = "Lobbyhop bot";

@@ -8,7 +8,8 @@ public sealed class TableCheck : ICheck
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
         JsonUtils.IsStrict = true;
-        string Text(string file) => workshop.Content.ReadText("tables/" + file) ?? throw new FileNotFoundException($"There is no table {file}.");
+        string Text(string file) =>
+            workshop.Content.ReadText("tables/" + file) ?? throw new FileNotFoundException($"There is no table {file}.");
 
         var problems = workshop.Content.List("tables").Select(path => Problem(path, Text)).OfType<ContentProblem>().ToList();
         if (problems.Count > 0) return problems;

@@ -13,14 +13,17 @@ public sealed partial class TextCheck : ICheck
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
         var problems = new List<ContentProblem>();
-        var languages = workshop.Content.List("texts").GroupBy(path => path.Split('/')[1]).ToDictionary(files => files.Key, files => Read(workshop.Content, files, problems));
+        var languages = workshop.Content.List("texts").GroupBy(path => path.Split('/')[1])
+            .ToDictionary(files => files.Key, files => Read(workshop.Content, files, problems));
         if (problems.Count > 0 || !languages.Remove(First, out var first)) return problems;
         foreach (var (language, texts) in languages)
         {
-            problems.AddRange(first.Values.Where(t => !texts.ContainsKey(t.Term)).Select(t => t.Fault($"'{t.Term}' has no {language} text.")));
+            problems.AddRange(first.Values.Where(t => !texts.ContainsKey(t.Term))
+                .Select(t => t.Fault($"'{t.Term}' has no {language} text.")));
             foreach (var text in texts.Values)
                 if (!first.TryGetValue(text.Term, out var other)) problems.Add(text.Fault($"'{text.Term}' has no {First} text."));
-                else if (!text.Parameters.SetEquals(other.Parameters)) problems.Add(text.Fault($"'{text.Term}' has other parameters than in {First}."));
+                else if (!text.Parameters.SetEquals(other.Parameters))
+                    problems.Add(text.Fault($"'{text.Term}' has other parameters than in {First}."));
         }
         return problems;
     }

@@ -17,8 +17,10 @@ public sealed class UnusedTextCheck : ICheck
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
         if (TextCheck.TextsOf(workshop.Content) is not { } texts) return [];
-        var words = WordsOfCode(typeof(UIConstants)).Concat(WordsOfCode(typeof(TableRules))).Concat(WordsOfData(workshop.Content)).Concat(WordsOfLayouts(workshop)).ToHashSet();
-        return texts.Values.Where(text => !IsMadeOf(text.Term, words)).Select(text => text.Fault($"Nobody uses '{text.Term}'.") with { IsWarning = true });
+        var words = WordsOfCode(typeof(UIConstants)).Concat(WordsOfCode(typeof(TableRules))).Concat(WordsOfData(workshop.Content))
+            .Concat(WordsOfLayouts(workshop)).ToHashSet();
+        return texts.Values.Where(text => !IsMadeOf(text.Term, words))
+            .Select(text => text.Fault($"Nobody uses '{text.Term}'.") with { IsWarning = true });
     }
 
     static bool IsMadeOf(string term, HashSet<string> words)
@@ -36,13 +38,16 @@ public sealed class UnusedTextCheck : ICheck
     static bool IsPiece(string piece, HashSet<string> words) =>
         piece == "_" || piece.All(char.IsDigit) || (piece.Length >= ShortestWord && words.Contains(piece));
 
-    /// <summary>Every text constant of the program that a class is in. The rules of the tables know terms that no screen shows yet.</summary>
+    /// <summary>
+    /// Every text constant of the program that a class is in. The rules of the tables know terms that no screen shows yet.
+    /// </summary>
     static IEnumerable<string> WordsOfCode(Type someClass)
     {
         using var file = new PEReader(File.OpenRead(someClass.Assembly.Location));
         var reader = file.GetMetadataReader();
         var found = new List<string>();
-        for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = reader.GetNextHandle(handle)) found.Add(reader.GetUserString(handle));
+        for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = reader.GetNextHandle(handle))
+            found.Add(reader.GetUserString(handle));
         return found;
     }
 

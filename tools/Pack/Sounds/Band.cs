@@ -50,7 +50,8 @@ public sealed class Band(Band? others = null)
     string Collect(string name, Dictionary<string, string[]> words)
     {
         if (Models.ContainsKey(name)) return name;
-        if (!definitions.TryGetValue(name, out var own)) return others?.Collect(name, words) ?? throw new ScoreError($"no instrument \"{name}\"");
+        if (!definitions.TryGetValue(name, out var own))
+            return others?.Collect(name, words) ?? throw new ScoreError($"no instrument \"{name}\"");
         foreach (var (word, values) in own.Words) words.TryAdd(word, values);
         // A score may define its "marimba" by the common one.
         return own.Like == name && others != null ? others.Collect(name, words) : Collect(own.Like, words);

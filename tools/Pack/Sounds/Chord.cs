@@ -44,7 +44,8 @@ public sealed class Chord
         string upper = slash < 0 ? name : name[..slash];
         int letters = Pitch.ReadClass(upper, out int root);
         int bass = root;
-        if (letters == 0 || !Kinds.TryGetValue(upper[letters..], out var tones) || (slash >= 0 && Pitch.ReadClass(name[(slash + 1)..], out bass) == 0))
+        if (letters == 0 || !Kinds.TryGetValue(upper[letters..], out var tones)
+            || (slash >= 0 && Pitch.ReadClass(name[(slash + 1)..], out bass) == 0))
             throw new ScoreError($"no chord \"{name}\"");
         return new Chord((root + 12) % 12, (bass + 12) % 12, tones);
     }

@@ -94,7 +94,8 @@ public sealed class Performer(Score score, string player, Instrument instrument)
     double ReadTone(string sign)
     {
         if (Pitch.TryRead(sign, out double pitch)) return pitch;
-        if (sign.Length == 2 && sign[0] == 's' && sign[1] - '1' is >= 0 and < 9 and var number && number < instrument.Strings) return Voices()[number];
+        if (sign.Length == 2 && sign[0] == 's' && sign[1] - '1' is >= 0 and < 9 and var number && number < instrument.Strings)
+            return Voices()[number];
         string digits = sign.TrimEnd('\'', ',');
         if (!int.TryParse(digits, out int degree)) throw new ScoreError($"{player} cannot play \"{sign}\"");
         int shift = 12 * (sign.Count(c => c == '\'') - sign.Count(c => c == ','));

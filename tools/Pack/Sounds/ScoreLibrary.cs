@@ -10,7 +10,8 @@ public sealed class ScoreLibrary(Content content)
 
     // The synthesiser's source lies in this program, so that its clips are made anew when it changes, and only then.
     static readonly string Synthesiser = Convert.ToHexString(SHA256.HashData(
-        [.. Assembly.GetExecutingAssembly().GetManifestResourceNames().Where(name => name.StartsWith("synthesiser/")).Order().SelectMany(ReadResource)]));
+        [.. Assembly.GetExecutingAssembly().GetManifestResourceNames().Where(name => name.StartsWith("synthesiser/")).Order()
+            .SelectMany(ReadResource)]));
 
     readonly string instruments = content.ReadText(Instruments) ?? "";
 

@@ -3,7 +3,8 @@ namespace Lobbyhop.Pack.Sounds;
 /// <summary>A part of a piece: a track for each player, and two that all follow, "chords" and "dynamics".</summary>
 public sealed class Section(Section? like = null)
 {
-    static readonly Dictionary<string, double> Loudness = new() { ["pp"] = .5, ["p"] = .64, ["mp"] = .8, ["mf"] = 1, ["f"] = 1.15, ["ff"] = 1.3 };
+    static readonly Dictionary<string, double> Loudness =
+        new() { ["pp"] = .5, ["p"] = .64, ["mp"] = .8, ["mf"] = 1, ["f"] = 1.15, ["ff"] = 1.3 };
 
     readonly Dictionary<string, Track> tracks = [];
 
@@ -22,7 +23,8 @@ public sealed class Section(Section? like = null)
     }
 
     public Chord? ChordAt(double bar) =>
-        Find("chords") is { } chords && chords.Steps.LastOrDefault(step => step.Sign != "-" && step.At <= bar % chords.Bars + 1e-6).Sign is { } name
+        Find("chords") is { } chords
+            && chords.Steps.LastOrDefault(step => step.Sign != "-" && step.At <= bar % chords.Bars + 1e-6).Sign is { } name
             ? Chord.Read(name) : null;
 
     /// <summary>How loud all play: it grows or fades evenly from one mark to the next.</summary>
@@ -36,5 +38,6 @@ public sealed class Section(Section? like = null)
         return Read(from) + (Read(to) - Read(from)) * (bar - from.At) / (to.At - from.At);
     }
 
-    static double Read(Step mark) => Loudness.TryGetValue(mark.Sign, out double level) ? level : throw new ScoreError($"no dynamics \"{mark.Sign}\"");
+    static double Read(Step mark) =>
+        Loudness.TryGetValue(mark.Sign, out double level) ? level : throw new ScoreError($"no dynamics \"{mark.Sign}\"");
 }

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Lobbyhop.Pack.Steps;
 
-/// <summary>Tables and the data of hotels, mini-games and decoration are encrypted, with the settings that the game reads them with.</summary>
+/// <summary>
+/// Tables and the data of hotels, mini-games and decoration are encrypted, with the settings that the game reads them with.
+/// </summary>
 public sealed class DataFileStep : IPackStep
 {
     static readonly string[] folders = ["tables/", "hotels/", "games/", "link_dot/", "decoration/"];

@@ -28,7 +28,8 @@ public sealed class HeartManager : HeartPool<HeartManager>
         else if (fire.Hour >= 22) fire = Later(fire, now.Date.AddDays(1).AddHours(8));
         double delay = (fire - now).TotalSeconds;
         if (delay < GetUnlimitTime()) return;
-        LocalNotificationManager.SendNotification((int)delay, I18nExtension.GetTextI18n("notification_heart_regain_content"), NotificationId,
+        LocalNotificationManager.SendNotification((int)delay, I18nExtension.GetTextI18n("notification_heart_regain_content"),
+            NotificationId,
             I18nExtension.GetTextI18n("notification_heart_regain_title"), "layout_noti_heart_regain");
     }
 

@@ -27,7 +27,9 @@ public sealed class GameRewardItem
     public GameRewardItem Clone() => (GameRewardItem)MemberwiseClone();
 
     /// <summary>Its picture, from the outfits or the common ones.</summary>
-    public Sprite? GetIcon() => type == RewardType.FASHION ? CommonResources.GetSpriteFashionAtlas(GetIconName()) : CommonResources.GetSpriteCommonAtlas(GetIconName());
+    public Sprite? GetIcon() => type == RewardType.FASHION
+        ? CommonResources.GetSpriteFashionAtlas(GetIconName())
+        : CommonResources.GetSpriteCommonAtlas(GetIconName());
 
     /// <summary>The amount as players read it: a time for what is unlimited for a time.</summary>
     public string GetAmountText() => type switch

@@ -11,7 +11,8 @@ public static partial class CurrencyManager
 
     public static int GetBoosterQuantity(BoostType type) => Wallet.GetBooster(type);
 
-    public static void AddBooster(BoostType type, int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null, CURRENCY_CHANGE_TYPE changeType = CURRENCY_CHANGE_TYPE.EARN)
+    public static void AddBooster(BoostType type, int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null,
+        CURRENCY_CHANGE_TYPE changeType = CURRENCY_CHANGE_TYPE.EARN)
     {
         int before = Wallet.GetBooster(type);
         Wallet.SetBooster(type, before + num);
@@ -45,11 +46,14 @@ public static partial class CurrencyManager
     {
         if (UnlimitKey(type) is not { } key) return -1;
         DateTime end = default;
-        return DateTimeUtils.TryParseExact(Wallet.GetString(key, ""), ref end) ? (int)(end - TimeUtils.GetTimeAntiCheat()).TotalSeconds : -1;
+        return DateTimeUtils.TryParseExact(Wallet.GetString(key, ""), ref end)
+            ? (int)(end - TimeUtils.GetTimeAntiCheat()).TotalSeconds
+            : -1;
     }
 
     /// <param name="num">Seconds more, on top of what is left.</param>
-    public static void AddBoostUnlimit(BoostType type, int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null, CURRENCY_CHANGE_TYPE changeType = CURRENCY_CHANGE_TYPE.EARN)
+    public static void AddBoostUnlimit(BoostType type, int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null,
+        CURRENCY_CHANGE_TYPE changeType = CURRENCY_CHANGE_TYPE.EARN)
     {
         int left = Math.Max(0, GetBoosterUnlimit(type));
         Unlimit(type, left + num, GainName(changeType), raiseEvent, analyticDatas, left, num);
@@ -59,7 +63,8 @@ public static partial class CurrencyManager
     public static void SetBoostUnlimit(BoostType type, int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null) =>
         Unlimit(type, num, "BoostForceSet", raiseEvent, analyticDatas, GetBoosterUnlimit(type), num);
 
-    static void Unlimit(BoostType type, int seconds, string eventName, bool raiseEvent, Dictionary<string, object>? datas, int before, int change)
+    static void Unlimit(BoostType type, int seconds, string eventName, bool raiseEvent, Dictionary<string, object>? datas,
+        int before, int change)
     {
         if (UnlimitKey(type) is not { } key) return;
         Wallet.SetString(key, DateTimeUtils.GetStringFormatExact(TimeUtils.GetTimeAntiCheat().AddSeconds(seconds)));
@@ -67,5 +72,6 @@ public static partial class CurrencyManager
         BalanceReport.Track(eventName, datas, before, change, seconds, ("boost_type", $"{type}_Unlimit"));
     }
 
-    internal static string GainName(CURRENCY_CHANGE_TYPE changeType) => changeType == CURRENCY_CHANGE_TYPE.EARN ? "BoostEarn" : "BoostPurchase";
+    internal static string GainName(CURRENCY_CHANGE_TYPE changeType) =>
+        changeType == CURRENCY_CHANGE_TYPE.EARN ? "BoostEarn" : "BoostPurchase";
 }

@@ -77,7 +77,8 @@ public static partial class CurrencyManager
 
     /// <summary>The first unlocked hotel whose purse holds that much; -1 when none does.</summary>
     public static int GetEnoughCoinHotelId(int num) =>
-        HotelDataManager.GetListMapData().Find(m => DataManager.Get().GetDataHotel(m.hotel_id).UnLock == 1 && GetCoin(m.hotel_id) >= num)?.hotel_id ?? -1;
+        HotelDataManager.GetListMapData()
+            .Find(m => DataManager.Get().GetDataHotel(m.hotel_id).UnLock == 1 && GetCoin(m.hotel_id) >= num)?.hotel_id ?? -1;
 
     /// <summary>How much the player owns of what a reward gives; seconds for unlimited lives.</summary>
     public static int GetGameRewardQuantity(RewardType type, int hotel_id) => type switch
@@ -106,7 +107,8 @@ public static partial class CurrencyManager
     }
 
     /// <summary>A spend that was asked to take everything is reported under a name of its own.</summary>
-    static void TrackSpent(string eventName, Dictionary<string, object>? datas, int asked, int before, int spent, int after, params ReadOnlySpan<(string, object)> more)
+    static void TrackSpent(string eventName, Dictionary<string, object>? datas, int asked, int before, int spent, int after,
+        params ReadOnlySpan<(string, object)> more)
     {
         datas ??= [];
         if (asked < 0) (datas["isCheat"], datas["cheat_value"], eventName) = ("1", asked.ToString(), eventName + "_Cheat");

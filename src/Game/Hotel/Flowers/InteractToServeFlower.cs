@@ -14,7 +14,8 @@ public sealed class InteractToServeFlower : StaffItem
 
     protected internal override void Work()
     {
-        if (CustomerManager.Instance!.GetFirstCusInDic(nameCodeManagerCus) is not { } guest || guest.GetPreviousFoodInfor() is not { } order)
+        if (CustomerManager.Instance!.GetFirstCusInDic(nameCodeManagerCus) is not { } guest
+            || guest.GetPreviousFoodInfor() is not { } order)
         {
             Receptionist.HandleDontHaveItem();
             return;

@@ -5,7 +5,9 @@ public sealed partial class CustomerController
 {
     void CallOrderDelay()
     {
-        float delay = TutorialController.IsOverrideTimeDelayCallOrder(out float scripted) ? scripted : APIManager.GetTimeDelayCallNextOrder();
+        float delay = TutorialController.IsOverrideTimeDelayCallOrder(out float scripted)
+            ? scripted
+            : APIManager.GetTimeDelayCallNextOrder();
         Later(delay, () =>
         {
             if (IsInRoom())
@@ -147,6 +149,7 @@ public sealed partial class CustomerController
 
     void CheckHideHandTouch()
     {
-        if (GamePlayManager.currentHotel == 1 && !TutorialController.hasTut && currentDic is "CheckIn" or "CheckOut") HandTouchController.Instance?.CheckHideTouch();
+        if (GamePlayManager.currentHotel == 1 && !TutorialController.hasTut && currentDic is "CheckIn" or "CheckOut")
+            HandTouchController.Instance?.CheckHideTouch();
     }
 }

@@ -72,7 +72,8 @@ public sealed partial class CustomerController
     void RemoveCusFromDic()
     {
         if (GetPreviousFoodInfor() is not { addCusToDic: not "" } left) return;
-        if (currentFoodInfor is { checkFinishLevel: true } || missOrder && currentFoodInfor is { checkFinishLevelIfMissOrder: true }) CallCusGoOut();
+        if (currentFoodInfor is { checkFinishLevel: true } || missOrder && currentFoodInfor is { checkFinishLevelIfMissOrder: true })
+            CallCusGoOut();
         (currentDic, indexInDic) = ("", -1);
         Guests.RemoveCustomerFromDicOrder(left.addCusToDic, this);
     }
@@ -80,7 +81,8 @@ public sealed partial class CustomerController
     /// <summary>Somebody has left a queue.</summary>
     public void OnCusInDicRemove(string dicRemove, int indexRemove)
     {
-        if (dicRemove == currentDic && currentFoodInfor is { listIdPostion.Count: > 0 } && indexInDic > 0 && indexRemove < indexInDic) indexInDic--;
+        if (dicRemove == currentDic && currentFoodInfor is { listIdPostion.Count: > 0 } && indexInDic > 0 && indexRemove < indexInDic)
+            indexInDic--;
     }
 
     /// <summary>Those beyond the places stand at the last one.</summary>
@@ -125,7 +127,8 @@ public sealed partial class CustomerController
     public void RecheckPositionByCusRemove()
     {
         if (indexInDic <= 0 || isRunning || currentFoodInfor is not { listIdPostion.Count: > 0 } step) return;
-        bool waits = BubbleIsActive() && status != CharacterStatus.MissOrder || status == CharacterStatus.Waitting || step.hideOrderIfNotFirst;
+        bool waits = BubbleIsActive() && status != CharacterStatus.MissOrder || status == CharacterStatus.Waitting
+            || step.hideOrderIfNotFirst;
         if (!waits) return;
         int place = indexInDic - 1;
         MoveCharacter(PlaceInQueue(step, place), () =>

@@ -85,7 +85,8 @@ public sealed partial class CustomerController : CharacterBase
     void OnUsingRocket() => bubble.OnUsingRocket();
     void OnUsingRocketTimeOver() => bubble.OnUsingRocketTimeOver();
 
-    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
+    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null,
+        bool removeCachePositon = true)
     {
         SetAnimation(CustomerAnim.Walk, true);
         base.MoveCharacter(endId, onComplete + (recheckPositon ? RecheckPositionByStartCome : null));

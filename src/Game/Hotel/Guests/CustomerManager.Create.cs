@@ -58,7 +58,8 @@ public sealed partial class CustomerManager
         customer.Node.Active = true;
         if (isSpecialCus) customer.SetCusSpecial();
         if (!isSpecialCus || GamePlayConfig.Instance!.CountsSpecialCus) level.HandleCusChange();
-        if (orders.Count > 0 && GamePlayConfig.Instance!.GetFoodInforByNameCode(orders[0]) is { startUpWithMover: true }) customer.SetUpCusWithMover();
+        if (orders.Count > 0 && GamePlayConfig.Instance!.GetFoodInforByNameCode(orders[0]) is { startUpWithMover: true })
+            customer.SetUpCusWithMover();
         customer.SetUpCus(orders);
         customer.cusJustSleep = justSleep;
     }

@@ -46,8 +46,10 @@ public sealed partial class CustomerManager
     CustomerController? First(string dicName, Func<CustomerController, bool> fits) => Queue(dicName).FirstOrDefault(fits);
 
     public CustomerController? GetFirstCusInDic(string name) => First(name, static _ => true);
-    public CustomerController? GetFirstCusCheckIn(string name) => First(name, static c => c.status == CharacterStatus.CheckIn && c.ReadyToSelect());
-    public CustomerController? GetFirstCusCheckOut(string name) => First(name, static c => c.status == CharacterStatus.CheckOut && c.ReadyToSelect());
+    public CustomerController? GetFirstCusCheckIn(string name) =>
+        First(name, static c => c.status == CharacterStatus.CheckIn && c.ReadyToSelect());
+    public CustomerController? GetFirstCusCheckOut(string name) =>
+        First(name, static c => c.status == CharacterStatus.CheckOut && c.ReadyToSelect());
 
     public CustomerController? GetFirstCusCheckInCheckOut(string name) =>
         First(name, static c => c.status is CharacterStatus.CheckIn or CharacterStatus.CheckOut && c.ReadyToSelect());

@@ -58,7 +58,8 @@ public abstract partial class OrderBubble : Component
 
     public void StartOrderHappy() => StartPhase(BubbleStatus.Happy, HappySeconds, Rules.colorBgHappy, Rules.colorFillHappy, StartOrderSad);
     public void StartOrderSad() => StartPhase(BubbleStatus.Sad, timer.timeSad, Rules.colorBgSad, Rules.colorFillSad, StartOrderAngry);
-    public void StartOrderAngry() => StartPhase(BubbleStatus.Angry, timer.timeAngry, Rules.colorBgAngry, Rules.colorFillAngry, OnMissed)?.OnStep(Blink);
+    public void StartOrderAngry() =>
+        StartPhase(BubbleStatus.Angry, timer.timeAngry, Rules.colorBgAngry, Rules.colorFillAngry, OnMissed)?.OnStep(Blink);
 
     Tween? StartPhase(BubbleStatus mood, float seconds, string back, string fill, Action next)
     {

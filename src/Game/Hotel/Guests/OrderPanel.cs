@@ -87,7 +87,8 @@ public sealed class OrderPanel : OrderBubble
         halloweenCandy.Active = hasCandy;
         Node.Order = bubbleLayerTop;
         PopUpLarge();
-        if (GamePlayManager.currentHotel == 1 && !TutorialController.hasTut && owner.status is CharacterStatus.CheckIn or CharacterStatus.CheckOut)
+        if (GamePlayManager.currentHotel == 1 && !TutorialController.hasTut
+            && owner.status is CharacterStatus.CheckIn or CharacterStatus.CheckOut)
             HandTouchController.Instance?.CheckNoTouch();
     }
 

@@ -15,7 +15,8 @@ public sealed partial class PlayerController : StaffController
     public PlayerController() => charType = CharType.MainChar;
 
     /// <summary>The left one, then the right one.</summary>
-    public List<HandInfor> listHand => hands ??= [new(currSkeleton, HandType.Left, fastCookLeft), new(currSkeleton, HandType.Right, fastCookRight)];
+    public List<HandInfor> listHand =>
+        hands ??= [new(currSkeleton, HandType.Left, fastCookLeft), new(currSkeleton, HandType.Right, fastCookRight)];
 
     protected override TargetItem Target => TargetItem.MainChar;
     protected override float WithOutfit(float speed) => APIManager.GetSpeedMainChar(speed);
@@ -44,7 +45,8 @@ public sealed partial class PlayerController : StaffController
         base.Refresh();
     }
 
-    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
+    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null,
+        bool removeCachePositon = true)
     {
         SetAnimation(MainCharAnim.Run, true);
         CheckShowHandBeforeState();

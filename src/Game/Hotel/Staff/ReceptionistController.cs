@@ -22,7 +22,8 @@ public sealed class ReceptionistController : StaffController
     }
 
     /// <summary>Runs only if there is a way to go.</summary>
-    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
+    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null,
+        bool removeCachePositon = true)
     {
         Action? arrived = removeCachePositon ? RemoveCachePosition : null;
         base.MoveCharacter(endId, arrived + onComplete, onStartMove: onStartMove + (() => SetAnimation(MainCharAnim.Run, true)));

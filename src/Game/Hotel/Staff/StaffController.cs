@@ -44,7 +44,8 @@ public abstract class StaffController : CharacterBase
 
     protected override void OnFrame(float seconds)
     {
-        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0 && GamePlayManager.Instance is not { isPaused: true }) NextAction();
+        if (status == CharacterStatus.Free && listCachePositionMove.Count > 0 && GamePlayManager.Instance is not { isPaused: true })
+            NextAction();
         if (flashFx is { Active: true }) TrailFlash(flashFx);
     }
 
@@ -131,7 +132,8 @@ public abstract class StaffController : CharacterBase
         if (!GamePlayManager.hasGameResult) base.SetAnimation(animName, loop);
     }
 
-    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
+    public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null,
+        bool removeCachePositon = true)
     {
         if (!GamePlayManager.hasGameResult) base.MoveCharacter(endId, onComplete, recheckPositon, onStartMove, removeCachePositon);
     }

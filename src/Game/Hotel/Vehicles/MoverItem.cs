@@ -14,7 +14,8 @@ public sealed class MoverItem : Vehicle
     {
         AppearAt(job.startPos);
         PlayAnim(animRun);
-        NewTrip().Append(Drive(job.startPos, job.midlePos, speed)).Call(() => PlayAnim(animIdle)).Wait(timeStopToTakeCus).Call(() => Take(job));
+        NewTrip().Append(Drive(job.startPos, job.midlePos, speed)).Call(() => PlayAnim(animIdle)).Wait(timeStopToTakeCus)
+            .Call(() => Take(job));
     }
 
     void Take(MoverItemData job)

@@ -33,7 +33,8 @@ public sealed class MoverItemUsingStartUp : Vehicle
     public void TransferToMainChar()
     {
         PlayAnim(Running);
-        NewTrip().Append(Drive(midlePos1, midlePos2, speedByMainChar)).Call(TakeBend).Append(Drive(midlePos2, endPos, speedByMainChar)).Call(OnMoveEnd);
+        NewTrip().Append(Drive(midlePos1, midlePos2, speedByMainChar)).Call(TakeBend).Append(Drive(midlePos2, endPos, speedByMainChar))
+            .Call(OnMoveEnd);
     }
 
     void TakeBend()

@@ -96,7 +96,8 @@ public abstract class CharacterBase : Component
     public void RecheckLayerByIndexInDic(int layerSub) => SetLayerNormal(GetCurrentLayer() - layerSub);
 
     /// <summary>Walks to a position. Another walk ends without its callbacks; this one starts from where the person is.</summary>
-    public virtual void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null, bool removeCachePositon = true)
+    public virtual void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null,
+        bool removeCachePositon = true)
     {
         var interrupted = Walk;
         interrupted?.Kill();

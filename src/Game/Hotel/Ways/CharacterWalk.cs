@@ -1,6 +1,8 @@
 namespace GamePlay;
 
-/// <summary>One walk along the shortest route, leg by leg. Interrupted between two waypoints, the next one turns to the better of the two.</summary>
+/// <summary>
+/// One walk along the shortest route, leg by leg. Interrupted between two waypoints, the next one turns to the better of the two.
+/// </summary>
 public sealed class CharacterWalk
 {
     readonly CharacterBase who;

@@ -1,6 +1,9 @@
 namespace GamePlay;
 
-/// <summary>Makes products one after another, once somebody has started it, until its places are full. The places are its children but the last.</summary>
+/// <summary>
+/// Makes products one after another, once somebody has started it, until its places are full. The places are its children but the
+/// last.
+/// </summary>
 public sealed class AutoCreatFoodInTime : Component
 {
     public ShowFoodTimer timer = null!;

@@ -8,7 +8,8 @@ public sealed class InteractItemManager : SingletonOnce<InteractItemManager>
     public List<int> listPosInteractId = [];
 
     IEnumerable<InteractToMove> Rooms => GamePlayConfig.Instance is not { } config ? []
-        : listInteractItem.Where(i => config.listRoom.Exists(r => r.roomName == i.Node.Name)).Select(static i => i.Get<InteractToMove>()).OfType<InteractToMove>();
+        : listInteractItem.Where(i => config.listRoom.Exists(r => r.roomName == i.Node.Name)).Select(static i => i.Get<InteractToMove>())
+            .OfType<InteractToMove>();
 
     /// <summary>Rooms that this level has.</summary>
     public IEnumerable<InteractToMove> OpenRooms => Rooms.Where(static r => r.Node.Scale != Vector2.Zero);
@@ -63,7 +64,8 @@ public sealed class InteractItemManager : SingletonOnce<InteractItemManager>
         foreach (var room in OpenRooms) room.HideStatusRoom();
     }
 
-    public List<int> GetListRoomDirty() => OpenRooms.Where(static r => r.status == ItemStatus.Dirty).Select(static r => r.GetPosId()).ToList();
+    public List<int> GetListRoomDirty() =>
+        OpenRooms.Where(static r => r.status == ItemStatus.Dirty).Select(static r => r.GetPosId()).ToList();
 
     public InteractToMove? GetItemWithPosIdAndNameCode(string nameCode, int posId) =>
         Rooms.FirstOrDefault(r => r.Node.Name == nameCode && r.GetPosId() == posId);

@@ -44,7 +44,8 @@ public sealed class InteractToChangeItemInTime : StaffItem
         Show(change, false);
         if (change.itemTake != "")
         {
-            if (GamePlayConfig.Instance!.GetFoodInforByNameCode(change.itemTake) is { } food) Waiter.ChangeItemInHand(change.itemRequire, food);
+            if (GamePlayConfig.Instance!.GetFoodInforByNameCode(change.itemTake) is { } food)
+                Waiter.ChangeItemInHand(change.itemRequire, food);
             else Log.Error("HandleDoingMainChar : no such item");
         }
         Release(Waiter);

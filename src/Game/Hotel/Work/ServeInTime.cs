@@ -27,7 +27,8 @@ public sealed class ServeInTime : StaffItem
     protected internal override void Work()
     {
         var staff = Staff!;
-        if (CustomerManager.Instance!.GetFirstCusInDic(nameCodeManagerCus) is not { } guest || guest.GetPreviousFoodInfor() is not { } order)
+        if (CustomerManager.Instance!.GetFirstCusInDic(nameCodeManagerCus) is not { } guest
+            || guest.GetPreviousFoodInfor() is not { } order)
         {
             staff.HandleDontHaveItem();
             return;

@@ -39,7 +39,8 @@ public sealed class ShowFoodTimer : Component
     }
 
     /// <param name="cancelByUsingBoostMachine">The booster for machines may finish it at once.</param>
-    public void Play(float time, Action onFinish, bool cancelByUsingBoostMachine = true) => timer.Doing(time, onFinish, cancelByUsingBoostMachine);
+    public void Play(float time, Action onFinish, bool cancelByUsingBoostMachine = true) =>
+        timer.Doing(time, onFinish, cancelByUsingBoostMachine);
     public bool IsPlaying() => timer.Node.Active;
     public void ForceKill() => timer.Stop();
 

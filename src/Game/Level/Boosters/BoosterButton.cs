@@ -81,7 +81,8 @@ public sealed partial class BoosterButton : Component
         if (autoUsed || (InGame && isUsingBefore)) return;
         if (checkNumberBoost && !isUsing && Owned <= 0 && parent is not { OnTheHouse: true })
         {
-            PopupManager.Instance.OpenPopup<BuyBoostController>(UIConstants.UIBuyBoost, popup => popup.Init(type), hideCallBack: PickIfBought);
+            PopupManager.Instance.OpenPopup<BuyBoostController>(UIConstants.UIBuyBoost, popup => popup.Init(type),
+                hideCallBack: PickIfBought);
             return;
         }
         Pick(!isUsing);

@@ -28,7 +28,8 @@ public sealed class BoosterController : Component
     }
 
     /// <summary>Nobody is asked to choose between locks.</summary>
-    protected override void OnEnable() => txtAsk.SetTextI18n(All.Any(b => BoostManager.IsUnLock(b.Button.type)) ? "choose_boosters" : "boosters_later");
+    protected override void OnEnable() =>
+        txtAsk.SetTextI18n(All.Any(b => BoostManager.IsUnLock(b.Button.type)) ? "choose_boosters" : "boosters_later");
 
     /// <summary>Marks the booster that helps most with the level's goal.</summary>
     public void CheckRecomentBoost(LevelData levelData)

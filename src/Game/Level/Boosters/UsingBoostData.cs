@@ -31,5 +31,6 @@ public sealed class UsingBoostData
         }
     }
 
-    public void Reset() => superStaff = superMachines = doubleIncome = superStaffUnlimit = superMachinesUnlimit = doubleIncomeUnlimit = false;
+    public void Reset() => superStaff = superMachines = doubleIncome = superStaffUnlimit = superMachinesUnlimit =
+        doubleIncomeUnlimit = false;
 }

@@ -108,7 +108,8 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
         int length = Math.Max(1, last + 1 - cycle.startLevelData);
         var data = Find(allLevelData, cycle.startLevelData + (level - last - 1) % length).Clone();
         timeConfig = JsonUtils.DeserializeObject<TimeConfig>(JsonUtils.SerializeObject(data.time_data))!;
-        if (cycle.stageData.Find(s => s.levelFrom <= level && level <= s.levelTo) is { } stage) LevelReplay.Tighten(data, timeConfig, stage);
+        if (cycle.stageData.Find(s => s.levelFrom <= level && level <= s.levelTo) is { } stage)
+            LevelReplay.Tighten(data, timeConfig, stage);
         return data;
     }
 

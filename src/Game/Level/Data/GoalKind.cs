@@ -5,7 +5,8 @@ sealed record GoalKind(
     Func<LevelData, int> Goal, Func<LevelDataCount, int> Count, string Icon, string TextKey, GamePreviousState Missed)
 {
     static readonly GoalKind
-        matchKeys = new(static l => l.match_keys, static c => c.match_keys, "match_key", "goal_match_key", GamePreviousState.NotEnoughMatchKey),
+        matchKeys = new(static l => l.match_keys, static c => c.match_keys, "match_key", "goal_match_key",
+            GamePreviousState.NotEnoughMatchKey),
         smiles = new(static l => l.smiles, static c => c.smiles, "smile", "goal_smile", GamePreviousState.NotEnoughSmile),
         likes = new(static l => l.likes, static c => c.likes, "like", "goal_like", GamePreviousState.NotEnoughLike),
         gold = new(static l => l.gold, static c => c.gold, "coin", "goal_coin", GamePreviousState.NotEnoughCoin),

@@ -81,7 +81,8 @@ public sealed class EffectItem : Component
         root.MoveTo(root.Position + new Vector2(0, height), seconds).Then(then);
     }
 
-    static void KeepBelowTopBar(Node thing) => thing.WorldPosition = thing.WorldPosition with { Y = Math.Min(thing.WorldPosition.Y, Highest) };
+    static void KeepBelowTopBar(Node thing) =>
+        thing.WorldPosition = thing.WorldPosition with { Y = Math.Min(thing.WorldPosition.Y, Highest) };
 
     void Hide() => Node.Active = false;
 

@@ -40,7 +40,8 @@ public sealed class EffectManager : SingletonOnce<EffectManager>
     public void CreatAnimUsingMusic()
     {
         fxBoostMusic ??= Load(EffectType.BoostMusic)?.Get<BoostMusicController>();
-        fxBoostMusic?.ShowAnim(startLineMusic1!.WorldPosition, startLineMusic2!.WorldPosition, endLineMusic1!.WorldPosition, endLineMusic2!.WorldPosition);
+        fxBoostMusic?.ShowAnim(startLineMusic1!.WorldPosition, startLineMusic2!.WorldPosition, endLineMusic1!.WorldPosition,
+            endLineMusic2!.WorldPosition);
         AudioManager.Instance.PlayAudio(AudioConstant.Fire_Work);
     }
 }

@@ -64,7 +64,9 @@ public sealed class LevelGoalController : LevelGoalPopup
         if (IsClosing || APIManager.RefusesLevel()) return;
         hideCallBack = null;
         OnHideAnimation();
-        GamePlayManager.currentMode = PopupManager.Instance.IsActivePopup(UIConstants.UIWorldTour) ? LevelModeType.WorldTour : LevelModeType.Normal;
+        GamePlayManager.currentMode = PopupManager.Instance.IsActivePopup(UIConstants.UIWorldTour)
+            ? LevelModeType.WorldTour
+            : LevelModeType.Normal;
         PopupManager.Instance.CloseAllPopupsBut(this);
         if (InGame) PlayHere();
         else PlayFromMap();

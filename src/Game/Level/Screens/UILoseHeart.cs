@@ -58,7 +58,8 @@ public sealed class UILoseHeart : UIPopup
             _ => "",
         };
         var count = GamePlayManager.dataCount;
-        var report = LevelReport.Run(GamePlayManager.Instance!.currentLevelData, GamePlayManager.boostData).With(count, "coin_earn", count.gold);
+        var report = LevelReport.Run(GamePlayManager.Instance!.currentLevelData, GamePlayManager.boostData)
+            .With(count, "coin_earn", count.gold);
         if (name != "") GameAnalytics.TrackEventGamePlayOld(name, report);
     }
 }

@@ -75,7 +75,8 @@ public sealed class UISecondChance : UIPopup
     {
         if (LoseReason.RuleIcon(reason) != "") return (int)reason;
         var bar = UiTopbarGameplay.Instance!;
-        return bar.GetTimeRemain() <= 0 ? (int)GamePreviousState.NotEnoughTime : bar.GetCusRemain() <= 0 ? (int)GamePreviousState.NotEnoughCus : (int)reason;
+        if (bar.GetTimeRemain() <= 0) return (int)GamePreviousState.NotEnoughTime;
+        return bar.GetCusRemain() <= 0 ? (int)GamePreviousState.NotEnoughCus : (int)reason;
     }
 
     void OnClickBtnOpenPopup()

@@ -56,7 +56,8 @@ public static partial class StarGiftManager
     public static bool CheckHasRewardGiftBox() => NextBox() != null;
 
     static StarGiftData? NextBox() =>
-        BoxesOf(Hotel)?.Find(b => b.stage == GetStage(Hotel) && b.require_star <= Record(Hotel).StarGift && b.gift_id > GetClaimIndex(Hotel));
+        BoxesOf(Hotel)?.Find(b => b.stage == GetStage(Hotel) && b.require_star <= Record(Hotel).StarGift
+            && b.gift_id > GetClaimIndex(Hotel));
 
     /// <summary>Opens one box that has been reached. More wait for the next visit.</summary>
     public static void CheckAutoPopupGiftBox(Action? nextAction)

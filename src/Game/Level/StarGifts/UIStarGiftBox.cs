@@ -81,7 +81,8 @@ public sealed class UIStarGiftBox : SingletonOnce<UIStarGiftBox>
         {
             var box = boxSmall.Node.Copy(progressItemRoot).Get<UIStartGiftItem>()!;
             box.Node.Active = true;
-            box.Node.Position = new(startPosX + progressItemRect.Width / maxStarInStage * (row.require_star - maxStarStageBefore), BoxHeight);
+            box.Node.Position =
+                new(startPosX + progressItemRect.Width / maxStarInStage * (row.require_star - maxStarStageBefore), BoxHeight);
             box.Init(row, claimed >= row.gift_id, this);
             listStarGiftItem.Add(box);
         }
@@ -120,7 +121,8 @@ public sealed class UIStarGiftBox : SingletonOnce<UIStarGiftBox>
         if (StarGiftManager.GetStage(currentHotel) != currentStage) Init(data);
     }
 
-    public UIStartGiftItem? GetStarGiftItemByGiftId(int giftId) => listStarGiftItem.Append(boxBig).FirstOrDefault(box => box.data.gift_id == giftId);
+    public UIStartGiftItem? GetStarGiftItemByGiftId(int giftId) =>
+        listStarGiftItem.Append(boxBig).FirstOrDefault(box => box.data.gift_id == giftId);
 
     /// <summary>Shows what is in a box, or takes that away.</summary>
     public void ShowRewardBubble2(UIStartGiftItem box)
@@ -158,7 +160,8 @@ public sealed class UIStarGiftBox : SingletonOnce<UIStarGiftBox>
         int missing = next.require_star - currentStars;
         uiStarGiftLevelAnim.Show();
         uiStarGiftLevelAnim.SetData(
-            missing == 1 ? I18nExtension.GetTextI18n("star_giftbox_content") : I18nExtension.GetTextI18n("star_giftbox_content2", "NUM", missing),
+            missing == 1 ? I18nExtension.GetTextI18n("star_giftbox_content") : I18nExtension.GetTextI18n("star_giftbox_content2",
+                "NUM", missing),
             GetStarGiftItemByGiftId(next.gift_id)!.imgGiftBox.Picture);
     }
 

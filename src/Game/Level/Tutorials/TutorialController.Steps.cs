@@ -23,7 +23,8 @@ public sealed partial class TutorialController
         if (step.IsShow) FinishIfStuck(step);
         GameAnalytics.TrackEventGamePlayOld("GP_Tut", new() { ["step"] = currentStep, ["detail"] = step.name });
         // Whoever reads slowly may have missed a guest meanwhile.
-        if (Next is { trigger: ActiveByTrigger.FoodBubbleShow } && CustomerManager.Instance!.listCustomer.Exists(static c => c.ReadyToSelect())) OnBubbleShowEvent();
+        if (Next is { trigger: ActiveByTrigger.FoodBubbleShow }
+            && CustomerManager.Instance!.listCustomer.Exists(static c => c.ReadyToSelect())) OnBubbleShowEvent();
     }
 
     static void Speak(TutModel step)
@@ -60,7 +61,8 @@ public sealed partial class TutorialController
 
     static void Prepare(OverrideRoomData wanted)
     {
-        if (InteractItemManager.Instance!.GetItemWithPosIdAndNameCode(wanted.roomInfor.roomName, wanted.roomInfor.roomPositionId) is not { } room) return;
+        if (InteractItemManager.Instance!.GetItemWithPosIdAndNameCode(wanted.roomInfor.roomName,
+            wanted.roomInfor.roomPositionId) is not { } room) return;
         if (wanted.roomAnim != "") room.RunAnim(wanted.roomAnim);
         room.ChangeStatus(wanted.roomStatus);
     }
@@ -116,7 +118,9 @@ public sealed partial class TutorialController
         };
     }
 
-    /// <summary>A tap: does what it stands for, then begins the next step if that waited for it. What the action itself has begun stays.</summary>
+    /// <summary>
+    /// A tap: does what it stands for, then begins the next step if that waited for it. What the action itself has begun stays.
+    /// </summary>
     void GoOn(Action? action)
     {
         var (before, last) = (currentModel, IsLast);
@@ -130,7 +134,9 @@ public sealed partial class TutorialController
     {
         switch (focus.action)
         {
-            case ActionFocus.ActionByItem when focus.target == TargetItem.Customer: InteractItemManager.Instance!.GetActionCusByPosId(focus.posId); break;
+            case ActionFocus.ActionByItem when focus.target == TargetItem.Customer:
+                InteractItemManager.Instance!.GetActionCusByPosId(focus.posId);
+                break;
             case ActionFocus.ActionByItem: InteractItemManager.Instance!.Press(focus.posId, focus.target); break;
             case ActionFocus.TrashHandRight: HandUiController.Instance!.OnClickBtnHandRight(); break;
             case ActionFocus.CancelMove: HandUiController.Instance!.OnClickBtnCancelMove(); break;

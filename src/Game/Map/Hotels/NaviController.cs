@@ -94,7 +94,8 @@ public sealed class NaviController : UIPopup
     /// <summary>The card of hotel 2 stays in view for the tutorial that follows its download.</summary>
     public void CheckLockScrollView(int hotelId)
     {
-        if (hotelId == 2 && HotelDataManager.IsUnLock(2) && TutorialMapManager.Instance.HasTutData("open_map2") != null) scrollView.Enabled = false;
+        if (hotelId == 2 && HotelDataManager.IsUnLock(2) && TutorialMapManager.Instance.HasTutData("open_map2") != null)
+            scrollView.Enabled = false;
     }
 
     public void UnlockScrollView() => scrollView.Enabled = true;

@@ -12,10 +12,12 @@ public sealed partial class MapController
     static Action NeedOpenNavigationAndDownload(Action? next) => () =>
     {
         int newest = HotelDataManager.GetNewestUnlockedHotelId();
-        bool missing = GameEventManager.Instance.chooseServerData && newest != GamePlayManager.currentHotel && !HotelDataManager.CanPlayNow(newest);
+        bool missing = GameEventManager.Instance.chooseServerData && newest != GamePlayManager.currentHotel
+            && !HotelDataManager.CanPlayNow(newest);
         GameEventManager.Instance.ResetVari();
         if (!missing) next?.Invoke();
-        else PopupManager.Instance.OpenPopup<NaviController>(UIConstants.UINavi, popup => popup.ScrollAndDownload2(newest), hideCallBack: next);
+        else PopupManager.Instance.OpenPopup<NaviController>(UIConstants.UINavi, popup => popup.ScrollAndDownload2(newest),
+            hideCallBack: next);
     };
 
     Action CheckPlayAnimAddCardDeco(Action? next) => () =>
@@ -50,7 +52,8 @@ public sealed partial class MapController
         }
         record.SetInt(mark, 1);
         if (following == hotel) PopupManager.Instance.OpenPopup(UIConstants.UIComingSoon, hideCallBack: next);
-        else PopupManager.Instance.OpenPopup<UICompletedHotel>(UIConstants.UICompletedHotel, popup => popup.Init(row!, following, null), hideCallBack: next);
+        else PopupManager.Instance.OpenPopup<UICompletedHotel>(UIConstants.UICompletedHotel, popup => popup.Init(row!, following, null),
+            hideCallBack: next);
     };
 
     /// <summary>A welcome present on the first visit.</summary>
@@ -84,7 +87,8 @@ public sealed partial class MapController
     /// <summary>A tutorial ends the walk: it leads the player somewhere else.</summary>
     static Action CanAutoPopTutorial(Action? next) => () =>
     {
-        if (TutorialMapManager.Instance.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, -1, GamePlayManager.currentHotel)) TutorialMapManager.Instance.StartTutorial();
+        if (TutorialMapManager.Instance.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, -1, GamePlayManager.currentHotel))
+            TutorialMapManager.Instance.StartTutorial();
         else next?.Invoke();
     };
 
@@ -107,7 +111,8 @@ public sealed partial class MapController
     {
         int hotel = GamePlayManager.currentHotel;
         if (UpgradeUtils.GetListItemsNeedClaim(hotel, out string prefix) is not { Count: > 0 } due) next?.Invoke();
-        else PopupManager.Instance.OpenPopup<UpgradeClaimController>(UIConstants.UIUpgradeClaim, popup => popup.Init(due, next, hotel, prefix));
+        else PopupManager.Instance.OpenPopup<UpgradeClaimController>(UIConstants.UIUpgradeClaim,
+            popup => popup.Init(due, next, hotel, prefix));
     };
 
     /// <summary>Once a visit, when there is something to buy, or to console after losses.</summary>

@@ -28,7 +28,8 @@ public sealed class MovingPictures : Component
         Move();
     }
 
-    SmoothCurve Curve(Func<MovingPictureKey, float> value) => new([.. keys.Select(static k => k.at)], [.. keys.Select(value)], restsAtEnds: swings);
+    SmoothCurve Curve(Func<MovingPictureKey, float> value) =>
+        new([.. keys.Select(static k => k.at)], [.. keys.Select(value)], restsAtEnds: swings);
 
     protected override void OnFrame(float seconds)
     {

@@ -53,7 +53,8 @@ public sealed partial class UIMap
     }
 
     /// <summary>Nothing lies over the map.</summary>
-    public static bool IsFree() => PopupManager.Instance.IsNoActivePopup() && !TutorialMapManager.Instance.IsRunning && Stage.Current.Find<UIGameReward>() == null
+    public static bool IsFree() =>
+        PopupManager.Instance.IsNoActivePopup() && !TutorialMapManager.Instance.IsRunning && Stage.Current.Find<UIGameReward>() == null
         && !MiniGameController.Instance.IsPlaying();
 
     public void ShowPreventTouch()

@@ -72,7 +72,8 @@ public sealed partial class UIMap : SingletonOnce<UIMap>
         else PlayAtOnce();
     }
 
-    public void OpenLevelGoal(Action? onHide) => PopupManager.Instance.OpenPopup<LevelGoalController>(UIConstants.UILevelGoal, hideCallBack: onHide,
+    public void OpenLevelGoal(Action? onHide) =>
+        PopupManager.Instance.OpenPopup<LevelGoalController>(UIConstants.UILevelGoal, hideCallBack: onHide,
         onLoaded: popup => popup.Init(GamePlayDataManager.Instance.GetLevelData(nextLevelId), nextLevelId, -1));
 
     void PlayAtOnce()

@@ -21,7 +21,8 @@ public static class TutorialActions
         ["use_double_income"] = static () => LevelGoalController.Instance?.boosterCtrl.doubleIncome.OnClickBtnUse(true),
         ["click_btn_play_level_goal"] = static () => LevelGoalController.Instance?.btnPlay.Click(),
 
-        ["open_navigation"] = static () => Open(UIConstants.UINavi, static _ => NaviController.Instance!.AddFocusComponent(1, "hotel_focus")),
+        ["open_navigation"] = static () =>
+            Open(UIConstants.UINavi, static _ => NaviController.Instance!.AddFocusComponent(1, "hotel_focus")),
         ["open_navigation_2"] = static () =>
         {
             Open(UIConstants.UINavi, static _ => NaviController.Instance!.AddFocusComponent(2, "hotel_focus2"));

@@ -64,8 +64,10 @@ public sealed partial class TutorialMapManager
         first.isCheckHold = step.check_hold == 1;
         first.OnHoldFinishCallback = first.OnClickFocusCallback;
         yield return first;
-        if (step.enable_focus2 == 1) yield return Box(step, UIFocusType.Circle2, step.obj_focus2, step.w_focus2, step.h_focus2, step.action_name2);
-        if (step.enable_focus3 == 1) yield return Box(step, UIFocusType.Circle3, step.obj_focus3, step.w_focus3, step.h_focus3, step.action_name3);
+        if (step.enable_focus2 == 1)
+            yield return Box(step, UIFocusType.Circle2, step.obj_focus2, step.w_focus2, step.h_focus2, step.action_name2);
+        if (step.enable_focus3 == 1)
+            yield return Box(step, UIFocusType.Circle3, step.obj_focus3, step.w_focus3, step.h_focus3, step.action_name3);
     }
 
     FocusModel Box(TutorialStep step, UIFocusType type, string target, float width, float height, string action) => new()

@@ -18,7 +18,8 @@ public sealed partial class TutorialMapManager : SingletonPersistent<TutorialMap
     public bool IsTutorialTrigger(TUTORIAL_LOCATION location, int levelShow, int hotelId)
     {
         if (levelShow == -1) levelShow = DataManager.Get().GetHotelLevel(hotelId);
-        if (Rows.Find(row => row.location == (int)location && IsDue(row, levelShow, hotelId) && (location != TUTORIAL_LOCATION.MAP || CanPoint(row))) is not { } due) return false;
+        if (Rows.Find(row => row.location == (int)location && IsDue(row, levelShow, hotelId)
+            && (location != TUTORIAL_LOCATION.MAP || CanPoint(row))) is not { } due) return false;
         tutorialMapData = due;
         return true;
     }

@@ -37,6 +37,7 @@ public sealed class UpgradeBtnController : Component
     void UpdateRedDot()
     {
         int hotel = GamePlayManager.currentHotel;
-        redDot.Active = UpgradeUtils.CanMakeUpgrade(hotel, checkEnoughCoinGem: true) && !UpgradeUtils.IsFullUpgrade(hotel, checkDeliveryTime: true);
+        redDot.Active = UpgradeUtils.CanMakeUpgrade(hotel, checkEnoughCoinGem: true)
+            && !UpgradeUtils.IsFullUpgrade(hotel, checkDeliveryTime: true);
     }
 }

@@ -18,7 +18,8 @@ public sealed class UpgradeClaimController : UIPopup
     public Label txtName = null!;
     public Image imgItem = null!;
     public Button btnClaim = null!;
-    public Node imgCar = null!, carStartPos = null!, carEndPos = null!, carLeavePos = null!, placePos = null!, panelObject = null!, flare = null!;
+    public Node imgCar = null!, carStartPos = null!, carEndPos = null!, carLeavePos = null!, placePos = null!, panelObject = null!,
+        flare = null!;
     public Person boxObject = null!;
 
     public static UpgradeClaimController? Instance => last.Value;
@@ -113,7 +114,13 @@ public sealed class UpgradeClaimController : UIPopup
         var rows = UpgradeManager.GetUpgradeDatas(mapId)?.data ?? [];
         foreach (int id in currentData.targetIds)
             if (rows.Find(r => r.id == id) is { } target) Announce(id, target.configName);
-        EventManager.Fire(new UpgradeItemEvent { id = currentData.id, configName = currentData.configName, hotelId = mapId, level = currentData.level });
+        EventManager.Fire(new UpgradeItemEvent
+        {
+            id = currentData.id,
+            configName = currentData.configName,
+            hotelId = mapId,
+            level = currentData.level,
+        });
         InitData();
     }
 

@@ -77,7 +77,13 @@ public sealed class UpgradeController : UIPopup
         UpdateUiState(bought);
         UpdateRecommendItem();
         var now = bought.Progress.Current;
-        EventManager.Fire(new UpgradeItemEvent { id = now.id, configName = now.configName, hotelId = upgradeArgs.mapId, level = now.level });
+        EventManager.Fire(new UpgradeItemEvent
+        {
+            id = now.id,
+            configName = now.configName,
+            hotelId = upgradeArgs.mapId,
+            level = now.level,
+        });
         CheckNeedClaimItems();
     }
 
@@ -95,7 +101,8 @@ public sealed class UpgradeController : UIPopup
     /// <summary>What has arrived is handed over at once.</summary>
     public void CheckNeedClaimItems()
     {
-        if (claimPopupOpening || IsClosing || UpgradeUtils.GetListItemsNeedClaim(upgradeArgs.mapId, out string prefix) is not { Count: > 0 } due) return;
+        if (claimPopupOpening || IsClosing
+            || UpgradeUtils.GetListItemsNeedClaim(upgradeArgs.mapId, out string prefix) is not { Count: > 0 } due) return;
         PopupManager.Instance.OpenPopup<UpgradeClaimController>(UIConstants.UIUpgradeClaim, popup =>
         {
             claimPopupOpening = true;

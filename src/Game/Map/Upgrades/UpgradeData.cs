@@ -48,7 +48,9 @@ public sealed class UpgradeData
     public int hide;
     public List<int> targetIds = [];
 
-    /// <summary>What to buy first, the lowest number first and 0 never; where items upgrade themselves, the level from which this row counts.</summary>
+    /// <summary>
+    /// What to buy first, the lowest number first and 0 never; where items upgrade themselves, the level from which this row counts.
+    /// </summary>
     public int recommend;
 
     public int costCoin;

@@ -81,7 +81,8 @@ public sealed partial class UpgradeDetailController : Component
         else Buy(order);
     }
 
-    void OfferToConvert(UpgradeOrder order) => PopupManager.Instance.OpenPopup<UpgradeConvertController>(UIConstants.UIUpgradeConvert, popup =>
+    void OfferToConvert(UpgradeOrder order) =>
+        PopupManager.Instance.OpenPopup<UpgradeConvertController>(UIConstants.UIUpgradeConvert, popup =>
         popup.Init(Item.HotelId, order.MissingCoins, order.Gems, CurrencyManager.GetCoin(Item.HotelId), () => Buy(order)));
 
     void Buy(UpgradeOrder order)

@@ -5,7 +5,8 @@ public sealed class UpgradeOrder(int hotelId, UpgradeData next)
     public int MissingCoins => Math.Max(0, next.costCoin - CurrencyManager.GetCoin(hotelId));
 
     /// <summary>The gems it costs now, with those for the missing coins.</summary>
-    public int Gems => next.costGem + (int)MathF.Ceiling((float)MissingCoins / Math.Max(1, UpgradeManager.GetUpgradeDatas(hotelId)?.exchangeRate ?? 1));
+    public int Gems => next.costGem + (int)MathF.Ceiling((float)MissingCoins / Math.Max(1,
+        UpgradeManager.GetUpgradeDatas(hotelId)?.exchangeRate ?? 1));
 
     /// <summary>Pays, with all the coins there are if need be, and starts the delivery. False when there are not enough gems.</summary>
     public bool Buy()

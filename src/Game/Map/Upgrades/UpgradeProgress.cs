@@ -29,7 +29,8 @@ public sealed class UpgradeProgress(int hotelId, UpgradeConfig config, int itemI
     {
         int completed = DataManager.Get().GetHotelLevel(hotelId);
         var record = DataManager.Get().GetDataUpgrade(hotelId);
-        return config.data.Where(r => !r.IsHidden && r.recommend != 0 && r.unlockAt - 1 <= completed && r.level > record.GetModel(r.id).level)
+        return config.data.Where(r => !r.IsHidden && r.recommend != 0 && r.unlockAt - 1 <= completed
+            && r.level > record.GetModel(r.id).level)
             .MinBy(r => r.recommend);
     }
 }

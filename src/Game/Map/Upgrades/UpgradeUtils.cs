@@ -17,12 +17,14 @@ public static class UpgradeUtils
     {
         int completed = DataManager.Get().GetHotelLevel(hotelId);
         int coins = CurrencyManager.GetCoin(hotelId), gems = CurrencyManager.GetGem();
-        return Items(hotelId).Exists(i => i.Rows.Exists(r => r.unlockAt - 1 <= completed) && i.Rows.Find(r => r.level == i.Saved.level + 1) is { } next
+        return Items(hotelId)
+            .Exists(i => i.Rows.Exists(r => r.unlockAt - 1 <= completed) && i.Rows.Find(r => r.level == i.Saved.level + 1) is { } next
             && (!checkEnoughCoinGem || next.costCoin <= coins && next.costGem <= gems));
     }
 
     /// <summary>How many items can reach a level, and how many have.</summary>
-    public static void GetTotalUpgradeCountByLevel(int hotelId, int upgradeLvl, out int upgradedCount, out int upgradeableLvl, bool checkTimeDeliver)
+    public static void GetTotalUpgradeCountByLevel(int hotelId, int upgradeLvl, out int upgradedCount, out int upgradeableLvl,
+        bool checkTimeDeliver)
     {
         var items = Items(hotelId);
         upgradeableLvl = items.Count(i => i.Highest >= upgradeLvl);

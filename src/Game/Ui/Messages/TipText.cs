@@ -13,11 +13,13 @@ public sealed class TipText : Component
 
     /// <param name="anchor">Where it starts; without one, in the middle of the screen.</param>
     /// <param name="msg">A term.</param>
-    public static void Create(Node? anchor, TipDirection direction, string msg, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null) =>
+    public static void Create(Node? anchor, TipDirection direction, string msg, Action? onEnd = null,
+        IReadOnlyDictionary<string, string>? textParams = null) =>
         Create2(anchor, (anchor ?? PopupManager.Instance.uiCanvas).WorldPosition, direction, msg, onEnd, textParams);
 
     /// <summary>At a place in the world, below that parent.</summary>
-    public static void Create2(Node? parent, Vector2 createPos, TipDirection direction, string msg, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null)
+    public static void Create2(Node? parent, Vector2 createPos, TipDirection direction, string msg, Action? onEnd = null,
+        IReadOnlyDictionary<string, string>? textParams = null)
     {
         var tip = Stage.Current.Layouts.Make("Common/UITips", parent ?? PopupManager.Instance.uiCanvas);
         (tip.WorldPosition, tip.Order) = (createPos, PopupManager.GetSortingLayer(1));

@@ -13,7 +13,8 @@ public sealed class UIComingSoon : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        if (imgHotel != null && HotelDataManager.GetMapDataById(GamePlayManager.currentHotel) is { } hotel) HotelUtils.ShowIcon(imgHotel, hotel);
+        if (imgHotel != null && HotelDataManager.GetMapDataById(GamePlayManager.currentHotel) is { } hotel)
+            HotelUtils.ShowIcon(imgHotel, hotel);
     }
 
     protected override void SetupButtonsEvent()

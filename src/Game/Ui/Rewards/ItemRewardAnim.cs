@@ -11,6 +11,7 @@ public sealed class ItemRewardAnim : Component
         root.Active = false;
         motion?.Kill();
         motion = Node.Sequence().Wait(timeDelay).Call(() => root.Active = true)
-            .Append(root.ScaleTo(1.05f, .2f)).Append(root.ScaleTo(.98f, .15f)).Append(root.ScaleTo(1.05f, .1f)).Append(root.ScaleTo(1, .1f));
+            .Append(root.ScaleTo(1.05f, .2f)).Append(root.ScaleTo(.98f, .15f)).Append(root.ScaleTo(1.05f, .1f))
+                .Append(root.ScaleTo(1, .1f));
     }
 }

@@ -48,7 +48,8 @@ public sealed class UIGameReward : Component
         else TopBarManager.Instance.topBarController!.ShowWithout(data.rewards);
         ShowHeader();
         txtTap.Active = false;
-        boxUI.Sequence().Append(boxUI.TurnTo(5, .07f)).Append(boxUI.TurnTo(-5, .14f)).Append(boxUI.TurnTo(0, .07f)).Repeated(2).Delayed(timeWaitBoxOpen / 2);
+        boxUI.Sequence().Append(boxUI.TurnTo(5, .07f)).Append(boxUI.TurnTo(-5, .14f)).Append(boxUI.TurnTo(0, .07f)).Repeated(2)
+            .Delayed(timeWaitBoxOpen / 2);
         Node.After(timeWaitBoxOpen, box.OnOpenBox);
         Node.After(timeWaitBoxOpen + delayShowPerItem * data.rewards.Count, AllowClaim);
     }
@@ -57,7 +58,8 @@ public sealed class UIGameReward : Component
     {
         var bar = TopBarManager.Instance;
         if (data.customizeTopBar is { } own) bar.ShowTopBarCustom(own);
-        else if (GamePlayManager.currentMode == LevelModeType.Tulip && GamePlayManager.Instance?.inGame == true) bar.ShowTopBarGemBoost(showAddBtn: false);
+        else if (GamePlayManager.currentMode == LevelModeType.Tulip && GamePlayManager.Instance?.inGame == true)
+            bar.ShowTopBarGemBoost(showAddBtn: false);
         else if (PopupManager.Instance.IsActivePopup(UIConstants.UIHalloween)) bar.ShowTopBarIAPHalloween();
         else bar.ShowTopBarFull(showAddBtn: false, data.hotelId);
     }
@@ -69,7 +71,8 @@ public sealed class UIGameReward : Component
         var item = cell.Get<RewardBoxItem>()!;
         item.SetData(reward, timeWaitBoxOpen + delayShowPerItem * index, index, showAnim: true);
         listRewardBox.Add(item);
-        if (reward.type is >= RewardType.CardSuperMachine and <= RewardType.CardGenie) cell.Add(new TutorialGetPosition { objectName = "card_boost_item" });
+        if (reward.type is >= RewardType.CardSuperMachine and <= RewardType.CardGenie)
+            cell.Add(new TutorialGetPosition { objectName = "card_boost_item" });
     }
 
     void ShowHeader()

@@ -20,7 +20,8 @@ public sealed class TermTables
     public event Action? Changed;
     public string CurrentLanguage { get; private set; }
 
-    string OfSystem() => languages.Keys.FirstOrDefault(n => Read(n).GetValueOrDefault("language_code") == Stage.Current.Device.Language) ?? Fallback;
+    string OfSystem() => languages.Keys.FirstOrDefault(n => Read(n).GetValueOrDefault("language_code") == Stage.Current.Device.Language)
+        ?? Fallback;
 
     Dictionary<string, string> Read(string language)
     {
@@ -33,7 +34,8 @@ public sealed class TermTables
     {
         var all = new Dictionary<string, string>();
         foreach (string path in content.List($"{Folder}/{language}"))
-            foreach (var (term, text) in JsonUtils.DeserializeObject<Dictionary<string, string>>(content.ReadText(path)!) ?? []) all[term] = text;
+            foreach (var (term, text) in JsonUtils.DeserializeObject<Dictionary<string, string>>(content.ReadText(path)!) ?? [])
+                all[term] = text;
         return all;
     }
 

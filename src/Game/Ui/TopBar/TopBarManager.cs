@@ -64,7 +64,9 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
         ResetDefault();
     }
 
-    /// <summary>Hearts, gems, the current hotel's coins, and decoration cards while there is something to decorate. Below every popup.</summary>
+    /// <summary>
+    /// Hearts, gems, the current hotel's coins, and decoration cards while there is something to decorate. Below every popup.
+    /// </summary>
     public void ResetDefault()
     {
         if (topBarController == null) return;
@@ -76,7 +78,8 @@ public sealed partial class TopBarManager : SingletonPersistent<TopBarManager>
             showGem = true,
             showCoin = true,
             showAddGem = true,
-            showCardDeco = !DecorateManager.cacheDecorateFull && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockDecorate),
+            showCardDeco = !DecorateManager.cacheDecorateFull
+                && GameUtils.IsFeatureUnlocked(TableManager.Instance.tableGlobal.unlockDecorate),
         });
         CheckShowAdsTopbar();
     }

@@ -18,7 +18,8 @@ public sealed class MoveLine : Component
         flight?.Kill();
         this.onFinish = onFinish;
         var start = objMove.WorldPosition;
-        flight = objMove.Count(0f, 1f, timeMove, t => objMove.WorldPosition = Vector2.Lerp(start, endPos, t) + new Vector2(0, arcHeight * 4 * t * (1 - t)))
+        flight = objMove.Count(0f, 1f, timeMove,
+            t => objMove.WorldPosition = Vector2.Lerp(start, endPos, t) + new Vector2(0, arcHeight * 4 * t * (1 - t)))
             .Eased(Ease.Linear).Then(Arrived);
     }
 

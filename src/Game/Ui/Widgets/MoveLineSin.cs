@@ -27,6 +27,7 @@ public sealed class MoveLineSin : Component
 
     protected override void OnFrame(float seconds)
     {
-        if (drift is { Alive: true }) Node.WorldPosition = new(Node.WorldPosition.X, distanceUpDown * MathF.Sin(speedUpDown * (float)Stage.Clock.GameSeconds));
+        if (drift is { Alive: true })
+            Node.WorldPosition = new(Node.WorldPosition.X, distanceUpDown * MathF.Sin(speedUpDown * (float)Stage.Clock.GameSeconds));
     }
 }

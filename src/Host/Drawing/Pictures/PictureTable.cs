@@ -18,7 +18,8 @@ sealed class PictureTable
             var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
             if (words.Length == 0 || words[0].StartsWith('#')) continue;
             if (words[0].EndsWith('/')) folders.Add((words[0], Number(words[1])));
-            else borders[words[0]] = new(Number(words[1]), Number(words[2]), Number(words[3]), Number(words[4]), words[5] == "height" ? 0 : Number(words[5]));
+            else borders[words[0]] =
+                new(Number(words[1]), Number(words[2]), Number(words[3]), Number(words[4]), words[5] == "height" ? 0 : Number(words[5]));
         }
     }
 

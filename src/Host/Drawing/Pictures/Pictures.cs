@@ -83,7 +83,8 @@ public sealed class Pictures
     Sprite? Load(string name)
     {
         if (index.PathOf(name) is { } path)
-            return Make(name, () => content.Read(path) is { } data ? PictureReader.ReadOwn(data) : null, table.Value.WorldUnitOf(path), table.Value.BordersOf(path));
+            return Make(name, () => content.Read(path) is { } data ? PictureReader.ReadOwn(data) : null, table.Value.WorldUnitOf(path),
+                table.Value.BordersOf(path));
         Log.Error(index.WhyNot(name));
         return null;
     }

@@ -11,7 +11,8 @@ static class Directions
     /// <summary>A level for each character, odd ones from right to left; null when all run from left to right.</summary>
     public static byte[]? Of(string text)
     {
-        if (!text.AsSpan().ContainsAnyInRange('\u0590', '\uffff') || !text.EnumerateRunes().Any(rune => KindOf(rune) == Kind.Right)) return null;
+        if (!text.AsSpan().ContainsAnyInRange('\u0590', '\uffff') || !text.EnumerateRunes().Any(rune => KindOf(rune) == Kind.Right))
+            return null;
         var levels = new byte[text.Length];
         for (int start = 0; start <= text.Length;)
         {
@@ -34,7 +35,8 @@ static class Directions
         }
         // "3:45" is one number.
         for (int i = 1; i < kinds.Length - 1; i++)
-            if (kinds[i] == Kind.Neutral && kinds[i - 1] == Kind.Digit && kinds[i + 1] == Kind.Digit && text[i] is '.' or ',' or ':' or '/') kinds[i] = Kind.Digit;
+            if (kinds[i] == Kind.Neutral && kinds[i - 1] == Kind.Digit && kinds[i + 1] == Kind.Digit
+                && text[i] is '.' or ',' or ':' or '/') kinds[i] = Kind.Digit;
 
         // The first letter decides which way the whole paragraph runs.
         int first = kinds.AsSpan().IndexOfAny(Kind.Left, Kind.Right);
@@ -66,7 +68,8 @@ static class Directions
     static Kind KindOf(Rune rune)
     {
         if (Rune.IsDigit(rune)) return Kind.Digit;
-        if (rune.Value is (>= 0x590 and < 0x900) or (>= 0xfb1d and < 0xfe00) or (>= 0xfe70 and < 0xff00) or (>= 0x10800 and < 0x11000) or (>= 0x1e800 and < 0x1f000) or 0x200f) return Kind.Right;
+        if (rune.Value is (>= 0x590 and < 0x900) or (>= 0xfb1d and < 0xfe00) or (>= 0xfe70 and < 0xff00) or (>= 0x10800 and < 0x11000)
+            or (>= 0x1e800 and < 0x1f000) or 0x200f) return Kind.Right;
         return Rune.IsLetter(rune) || Rune.GetUnicodeCategory(rune) == UnicodeCategory.OtherSymbol ? Kind.Left : Kind.Neutral;
     }
 

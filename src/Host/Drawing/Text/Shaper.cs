@@ -26,7 +26,17 @@ sealed class Shaper(string text, Pictures pictures)
     {
         if (pictures.Find(span.Picture!) is not { } picture) return;
         float width = span.Size * 1.25f * picture.FileSize.X / picture.FileSize.Y;
-        pieces.Add(new() { Kind = PieceKind.Picture, Look = span, Start = span.Start, Length = span.Length, Picture = picture, Width = width, CanBreakBefore = true, Level = LevelAt(span.Start) });
+        pieces.Add(new()
+        {
+            Kind = PieceKind.Picture,
+            Look = span,
+            Start = span.Start,
+            Length = span.Length,
+            Picture = picture,
+            Width = width,
+            CanBreakBefore = true,
+            Level = LevelAt(span.Start),
+        });
         canBreak = true;
     }
 
@@ -46,10 +56,12 @@ sealed class Shaper(string text, Pictures pictures)
                 start = next;
                 continue;
             }
-            var letterKind = letter[^1] == '\n' ? PieceKind.NewLine : letter[0] is ' ' or '\t' or '\u3000' ? PieceKind.Space : PieceKind.Word;
+            var letterKind = letter[^1] == '\n' ? PieceKind.NewLine
+                : letter[0] is ' ' or '\t' or '\u3000' ? PieceKind.Space : PieceKind.Word;
             var letterTypeface = letterKind == PieceKind.Word ? Typefaces.For(letter, wanted, span.Bold) : wanted;
             bool breakHere = at > 0 && CanBreakBetween(text[at - 1], letter[0]);
-            if (letterKind != kind || letterKind == PieceKind.NewLine || letterTypeface != typeface || breakHere || LevelAt(at) != LevelAt(start))
+            if (letterKind != kind || letterKind == PieceKind.NewLine || letterTypeface != typeface || breakHere
+                || LevelAt(at) != LevelAt(start))
             {
                 Add(span, kind, typeface, start, at);
                 (start, kind, typeface) = (at, letterKind, letterTypeface);
@@ -84,10 +96,13 @@ sealed class Shaper(string text, Pictures pictures)
 
     /// <summary>Control characters and unpaired surrogates, which a typewriter effect leaves when it cuts a text.</summary>
     static bool IsNothing(ReadOnlySpan<char> letter) =>
-        Rune.DecodeFromUtf16(letter, out var rune, out _) != System.Buffers.OperationStatus.Done || Rune.IsControl(rune) && letter[^1] is not ('\n' or '\t');
+        Rune.DecodeFromUtf16(letter, out var rune, out _) != System.Buffers.OperationStatus.Done
+            || Rune.IsControl(rune) && letter[^1] is not ('\n' or '\t');
 
     static bool CanBreakBetween(char before, char after) =>
         before is '-' or '\u2013' or '\u200b' || (IsIdeograph(before) || IsIdeograph(after)) && !ClosingMarks.Contains(after);
 
-    static bool IsIdeograph(char c) => c is (>= '\u2e80' and <= '\u9fff') or (>= '\uac00' and <= '\ud7af') or (>= '\uf900' and <= '\ufaff') or (>= '\uff00' and <= '\uffef');
+    static bool IsIdeograph(char c) =>
+        c is (>= '\u2e80' and <= '\u9fff') or (>= '\uac00' and <= '\ud7af') or (>= '\uf900' and <= '\ufaff')
+            or (>= '\uff00' and <= '\uffef');
 }

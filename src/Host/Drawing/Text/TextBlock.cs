@@ -36,7 +36,8 @@ sealed class TextBlock
         }
         if (box.Width <= 0 || box.Height <= 0 || pieces.Count == 0) return 1;
         float zoom = Shrink(box.Width, pieces.Max(piece => piece.Width) + rim);
-        while (zoom > SmallestZoom && Needed(TextLine.Break(pieces, box.Width / zoom - rim, style.Size), style.LineSpacing) * zoom > box.Height) zoom *= .96f;
+        while (zoom > SmallestZoom
+            && Needed(TextLine.Break(pieces, box.Width / zoom - rim, style.Size), style.LineSpacing) * zoom > box.Height) zoom *= .96f;
         return Math.Max(zoom, SmallestZoom);
     }
 

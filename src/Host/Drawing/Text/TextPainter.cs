@@ -63,13 +63,15 @@ sealed class TextPainter : IDisposable
         var pixels = SKRectI.Ceiling(SKRect.Create((bounds.Left - 1) * pixelsPerUnit, (bounds.Top - 1) * pixelsPerUnit,
             (bounds.Width + 2) * pixelsPerUnit, (bounds.Height + 2 + size * Hang) * pixelsPerUnit), outwards: true);
 
-        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height, SKImageInfo.PlatformColorType,
+            SKAlphaType.Premul));
         surface.Canvas.Translate(-pixels.Left, -pixels.Top);
         surface.Canvas.Scale(pixelsPerUnit);
         if (style.Outline is { } color) DrawOutline(surface.Canvas, shape, color, 1 / pixelsPerUnit);
         DrawLetters(surface.Canvas);
         foreach (var (piece, x, y) in pictures) DrawPicture(surface.Canvas, piece, x, y);
-        return (surface.Snapshot(), new(pixels.Left / pixelsPerUnit, pixels.Top / pixelsPerUnit, pixels.Right / pixelsPerUnit, pixels.Bottom / pixelsPerUnit));
+        return (surface.Snapshot(),
+            new(pixels.Left / pixelsPerUnit, pixels.Top / pixelsPerUnit, pixels.Right / pixelsPerUnit, pixels.Bottom / pixelsPerUnit));
     }
 
     void DrawOutline(SKCanvas canvas, SKPath shape, Color color, float pixel)
@@ -98,7 +100,8 @@ sealed class TextPainter : IDisposable
         }
     }
 
-    SKShader Gradient(float baseline, Color foot) => SKShader.CreateLinearGradient(new SKPoint(0, baseline - size * CapitalHeight), new SKPoint(0, baseline),
+    SKShader Gradient(float baseline, Color foot) =>
+        SKShader.CreateLinearGradient(new SKPoint(0, baseline - size * CapitalHeight), new SKPoint(0, baseline),
         [ToSkia(style.Color), ToSkia(foot)], SKColorSpace.CreateSrgb(), SKShaderTileMode.Clamp);
 
     /// <summary>A picture's middle is that of the capitals; emoji reach a little below the line.</summary>

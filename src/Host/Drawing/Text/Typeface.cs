@@ -40,7 +40,8 @@ sealed class Typeface
 
     public bool Has(int rune) => drawing.ContainsGlyph(rune);
 
-    public SKFont FontOf(float size) => new(typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
+    public SKFont FontOf(float size) =>
+        new(typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
 
     /// <summary>Chooses and places the glyphs of a part of a text, in parts of the font size.</summary>
     public Glyph[] Shape(string text, int start, int length, bool rightToLeft)
@@ -57,7 +58,8 @@ sealed class Typeface
         for (int i = 0; i < glyphs.Length; i++)
         {
             float advance = positions[i].XAdvance / unitsPerEm;
-            glyphs[i] = new((ushort)infos[i].Codepoint, (int)infos[i].Cluster, x, advance, positions[i].XOffset / unitsPerEm, -positions[i].YOffset / unitsPerEm);
+            glyphs[i] = new((ushort)infos[i].Codepoint, (int)infos[i].Cluster, x, advance, positions[i].XOffset / unitsPerEm,
+                -positions[i].YOffset / unitsPerEm);
             x += advance;
         }
         return glyphs;
@@ -75,7 +77,12 @@ sealed class Typeface
         SKPath? plain;
         lock (drawing) plain = key.Glyph == 0 ? MissingLetter() : drawing.GetGlyphPath(key.Glyph);
         if (plain == null || key.GlyphStroke.Width == 0) return plain ?? new SKPath();
-        using var pen = new SKPaint { Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = key.GlyphStroke.Width * OutlineSize };
+        using var pen = new SKPaint
+        {
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = key.GlyphStroke.Width * OutlineSize,
+        };
         if (key.GlyphStroke.Rounding > 0) pen.PathEffect = SKPathEffect.CreateCorner(key.GlyphStroke.Rounding * OutlineSize);
         using (plain)
         {
@@ -124,7 +131,8 @@ sealed class Typeface
     {
         using var path = new SKPathBuilder();
         path.AddRoundRect(new SKRect(.06f * OutlineSize, -.7f * OutlineSize, .54f * OutlineSize, 0), 5, 5);
-        path.AddRoundRect(new SKRect(.14f * OutlineSize, -.62f * OutlineSize, .46f * OutlineSize, -.08f * OutlineSize), 2, 2, SKPathDirection.CounterClockwise);
+        path.AddRoundRect(new SKRect(.14f * OutlineSize, -.62f * OutlineSize, .46f * OutlineSize, -.08f * OutlineSize), 2, 2,
+            SKPathDirection.CounterClockwise);
         return path.Detach();
     }
 }

@@ -32,12 +32,15 @@ static class Typefaces
     }
 
     /// <summary>Joiners and variation selectors only change their neighbours.</summary>
-    static bool IsHidden(int rune) => rune is 0x200d or 0x200c or 0x200b or (>= 0x200e and <= 0x200f) or (>= 0x2060 and <= 0x206f) or (>= 0xfe00 and <= 0xfe0f) or 0xfeff or (>= 0xe0000 and <= 0xe0fff);
+    static bool IsHidden(int rune) =>
+        rune is 0x200d or 0x200c or 0x200b or (>= 0x200e and <= 0x200f) or (>= 0x2060 and <= 0x206f)
+            or (>= 0xfe00 and <= 0xfe0f) or 0xfeff or (>= 0xe0000 and <= 0xe0fff);
 
     static Typeface? FromSystem(int rune, bool bold)
     {
         var weight = bold ? SKFontStyleWeight.ExtraBold : SKFontStyleWeight.SemiBold;
-        var found = SKFontManager.Default.MatchCharacter("Open Sans", weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, rune >= FirstEmoji ? emoji : null, rune);
+        var found = SKFontManager.Default.MatchCharacter("Open Sans", weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright,
+            rune >= FirstEmoji ? emoji : null, rune);
         return found == null ? null : system.GetOrAdd($"{found.FamilyName} {found.FontWeight}", static (_, face) => new(face), found);
     }
 }

@@ -13,7 +13,8 @@ sealed record HotelSheet(int Number, Node House, UpgradeConfig Upgrades)
     /// <summary>All hotels that can be read; what is wrong with the others, the checks of layouts and texts tell.</summary>
     public static IEnumerable<HotelSheet> All(Workshop workshop)
     {
-        var numbers = workshop.Content.List("hotels").Select(static p => p.Split('/')[1]).Where(static f => f.StartsWith("hotel")).Distinct().Select(static f => int.Parse(f["hotel".Length..]));
+        var numbers = workshop.Content.List("hotels").Select(static p => p.Split('/')[1]).Where(static f => f.StartsWith("hotel"))
+            .Distinct().Select(static f => int.Parse(f["hotel".Length..]));
         foreach (int number in numbers)
         {
             string layout = $"Hotels/hotel{number}";

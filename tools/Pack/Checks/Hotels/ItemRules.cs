@@ -31,7 +31,8 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
         }
         foreach (var start in hotel.House.GetAllBelow<StartAnimationOnCreate>())
             foreach (var row in hotel.RowsOf(start.Get<ResourceFile>()?.upgradeByConfigName ?? ""))
-                if (!start.data.Exists(d => d.upgradeLevel == row.level)) yield return $"{start.Node.Name} has no look for its level {row.level}.";
+                if (!start.data.Exists(d => d.upgradeLevel == row.level))
+                    yield return $"{start.Node.Name} has no look for its level {row.level}.";
     }
 
     IEnumerable<string> Taps()
@@ -42,7 +43,8 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
             if (thing is not InteractItemCounter && !markers.Exists(m => m.positionId == place))
                 yield return $"There are no numbers for taps at {place}.";
         foreach (var thing in items.listInteractItem)
-            if (thing.Node.GetAll<StaffItem>().GroupBy(KindOf).Any(static g => g.Count() > 1)) yield return $"One tap on {thing.Node.Name} asks one person for two things.";
+            if (thing.Node.GetAll<StaffItem>().GroupBy(KindOf).Any(static g => g.Count() > 1))
+                yield return $"One tap on {thing.Node.Name} asks one person for two things.";
         foreach (var room in items.listInteractItem.SelectMany(static i => i.Node.GetAll<InteractToMove>()))
             if (room.data.Exists(static r => r is { target: TargetItem.Customer, ownerAnimation: not RoomAnim.Enable }))
                 yield return $"{room.Node.Name} takes guests only while it shows 'enable', or one could get two rooms.";
@@ -55,7 +57,8 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
     {
         foreach (var food in hotel.Config.listFoodInfor.Where(static f => f.foodImage != ""))
             foreach (string name in NamesOf(food))
-                if (!pictures.Has($"{hotel.Folder}/{(food.loadFromAtlas ? "atlas" : "upgrade")}/{name}")) yield return $"'{food.nameCode}' has no picture '{name}'.";
+                if (!pictures.Has($"{hotel.Folder}/{(food.loadFromAtlas ? "atlas" : "upgrade")}/{name}"))
+                    yield return $"'{food.nameCode}' has no picture '{name}'.";
     }
 
     /// <summary>One for each combination of the upgrades that change its look.</summary>

@@ -24,9 +24,11 @@ public sealed class LevelCheck : ICheck
             // The event's hotel has neither repeated levels nor endless runs.
             if (onMap == null) continue;
             if (problems.Count == 0)
-                foreach (string says in ReplayRules.Broken(replays[hotel.Number == 1 ? 0 : ^1], LevelsOf(workshop.Content.ReadText($"{hotel.Folder}/DataFile.json")!), last))
+                foreach (string says in ReplayRules.Broken(replays[hotel.Number == 1 ? 0 : ^1],
+                    LevelsOf(workshop.Content.ReadText($"{hotel.Folder}/DataFile.json")!), last))
                     yield return new("tables/table_replay.json", 1, $"Hotel {hotel.Number}: {says}");
-            foreach (var problem in Read(workshop.Content, $"{hotel.Folder}/DataEndless.json", APIManager.GetMaxLevelEndless(), levels.BrokenInEndless)) yield return problem;
+            foreach (var problem in Read(workshop.Content, $"{hotel.Folder}/DataEndless.json", APIManager.GetMaxLevelEndless(),
+                levels.BrokenInEndless)) yield return problem;
         }
     }
 
@@ -40,7 +42,8 @@ public sealed class LevelCheck : ICheck
             var levels = LevelsOf(text);
             if (!levels.Keys.Order().SequenceEqual(Enumerable.Range(1, last))) problems.Add(new(file, 1, $"The levels are 1 to {last}."));
             foreach (var (number, level) in levels)
-                problems.AddRange(broken(number, level).Select(says => new ContentProblem(file, rows[$"{number}"], $"Level {number}: {says}")));
+                problems.AddRange(broken(number, level)
+                    .Select(says => new ContentProblem(file, rows[$"{number}"], $"Level {number}: {says}")));
             return problems;
         }
         catch (JsonException e) { return [JsonFault.In(file, e)]; }

@@ -10,7 +10,8 @@ sealed class LevelRules(HotelSheet hotel, GeneralData general, int last)
     public IEnumerable<string> Broken(int number, LevelData level)
     {
         foreach (string says in Always(level)) yield return says;
-        foreach (string says in level.orders.Concat(level.tut_orders).Concat(level.special_orders).SelectMany(o => orders.Broken(o, number)).Distinct()) yield return says;
+        foreach (string says in level.orders.Concat(level.tut_orders).Concat(level.special_orders)
+            .SelectMany(o => orders.Broken(o, number)).Distinct()) yield return says;
         if (level.time_limit < 1) yield return "There is no time.";
 
         int[] goals = [level.gold, level.likes, level.smiles, level.keys, level.match_keys];
@@ -37,9 +38,11 @@ sealed class LevelRules(HotelSheet hotel, GeneralData general, int last)
         var t = level.time_data;
         if (level.num_cus < 1) yield return "Nobody comes.";
         if (level.orders.Count == 0) yield return "Guests need orders.";
-        if (new[] { level.no_expire, level.no_banished, level.no_trash, level.is_hard }.Any(static c => c is not (0 or 1))) yield return "Conditions are 0 or 1.";
+        if (new[] { level.no_expire, level.no_banished, level.no_trash, level.is_hard }.Any(static c => c is not (0 or 1)))
+            yield return "Conditions are 0 or 1.";
         if (!HasPhases(t.timeOrderRoom) || !HasPhases(t.timeOrderFood)) yield return "timeOrderRoom and timeOrderFood need three phases.";
-        if (t.timeInitCusMin > t.timeInitCusMax || t.minTimeCallNextOrder > t.maxTimeCallNextOrder || t.timeCusSleepMin > t.timeCusSleepMax || t.timeInitCusSpecialMin > t.timeInitCusSpecialMax)
+        if (t.timeInitCusMin > t.timeInitCusMax || t.minTimeCallNextOrder > t.maxTimeCallNextOrder || t.timeCusSleepMin > t.timeCusSleepMax
+            || t.timeInitCusSpecialMin > t.timeInitCusSpecialMax)
             yield return "A shortest time is longer than the longest one.";
     }
 

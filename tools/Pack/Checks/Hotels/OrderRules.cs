@@ -16,7 +16,8 @@ sealed class OrderRules(HotelSheet hotel)
         }
         for (int i = 0; i < template.Count; i++)
         {
-            if (template[i].Count > 1 && template[i].Count != Steps[i].subOrder.Count) yield return $"{Steps[i].orderCode} has {Steps[i].subOrder.Count} choices.";
+            if (template[i].Count > 1 && template[i].Count != Steps[i].subOrder.Count)
+                yield return $"{Steps[i].orderCode} has {Steps[i].subOrder.Count} choices.";
             if (template[i] is [0]) yield return "[0] orders one; [] orders nothing.";
         }
         var names = NamesOf(template).ToList();
@@ -25,7 +26,8 @@ sealed class OrderRules(HotelSheet hotel)
     }
 
     IEnumerable<string> NamesOf(List<List<int>> template) => template.SelectMany((counts, i) =>
-        counts.Count == 1 ? [Steps[i].subOrder[0]] : counts.SelectMany((count, choice) => Enumerable.Repeat(Steps[i].subOrder.ElementAtOrDefault(choice) ?? "", count)));
+        counts.Count == 1 ? [Steps[i].subOrder[0]] : counts.SelectMany((count, choice) =>
+            Enumerable.Repeat(Steps[i].subOrder.ElementAtOrDefault(choice) ?? "", count)));
 
     /// <summary>A room that is asked for, or a thing from a machine.</summary>
     int UnlockOf(string name) => hotel.Config.listRoom.Find(r => r.nameCodeOrder == name) is { } room
@@ -52,14 +54,17 @@ sealed class OrderRules(HotelSheet hotel)
         return [.. Enumerable.Repeat(best, level.num_music_show), stage.goToOrderIfFinishShow];
     }
 
-    bool IsPaid(string name) => hotel.Config.GetFoodInforByNameCode(name) is { } food && (food.priceFoodByUpgrade.Count > 0 || food.cusStatus is CharacterStatus.CheckIn or CharacterStatus.CheckOut);
+    bool IsPaid(string name) => hotel.Config.GetFoodInforByNameCode(name) is { } food
+        && (food.priceFoodByUpgrade.Count > 0 || food.cusStatus is CharacterStatus.CheckIn or CharacterStatus.CheckOut);
 
     int CoinsOf(string name)
     {
         if (hotel.Config.GetFoodInforByNameCode(name) is not { } food) return 0;
-        if (hotel.Config.listRoom.Find(r => r.nameCodeOrder == name) is { } wished) return hotel.Best(wished.roomName, static r => r.checkinPrice + r.checkinBonus);
+        if (hotel.Config.listRoom.Find(r => r.nameCodeOrder == name) is { } wished)
+            return hotel.Best(wished.roomName, static r => r.checkinPrice + r.checkinBonus);
         if (food.cusStatus == CharacterStatus.StorageBag) return APIManager.GetPriceServeBag();
-        if (food.cusStatus == CharacterStatus.CheckOut) return hotel.Config.listRoom.Max(r => hotel.Best(r.roomName, static u => u.checkoutPrice));
+        if (food.cusStatus == CharacterStatus.CheckOut)
+            return hotel.Config.listRoom.Max(r => hotel.Best(r.roomName, static u => u.checkoutPrice));
         return food.priceFoodByUpgrade.Sum(item => hotel.Best(item, static r => r.foodPrice));
     }
 }

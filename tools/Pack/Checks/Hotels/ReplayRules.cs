@@ -18,7 +18,9 @@ static class ReplayRules
         }
         if (next < Forever) yield return $"No stage says how level {next} comes back.";
         foreach (var (number, level) in levels.Where(l => l.Key >= cycle.startLevelData))
-            if (cycle.stageData.Exists(s => level.time_data.timeInitCusMin < s.minusTimeInitCus || level.time_data.timeOrderRoom?.timeHappy <= s.minusTimeHappy || level.time_data.timeOrderFood?.timeHappy <= s.minusTimeHappy))
+            if (cycle.stageData.Exists(s => level.time_data.timeInitCusMin < s.minusTimeInitCus
+                || level.time_data.timeOrderRoom?.timeHappy <= s.minusTimeHappy
+                || level.time_data.timeOrderFood?.timeHappy <= s.minusTimeHappy))
                 yield return $"When level {number} comes back, guests have no time left.";
     }
 }

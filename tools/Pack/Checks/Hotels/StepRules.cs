@@ -15,9 +15,12 @@ sealed class StepRules(HotelSheet hotel)
         foreach (var step in config.stepDefine.SelectMany(StepsOf))
         {
             bool leaves = step.missOrderGoOut || config.stepDefine[^1].subOrder.Contains(step.nameCode);
-            if (leaves && (step.missOrderGoToId == -1 || step.doneOrderGoToId == -1)) yield return $"From '{step.nameCode}' guests leave: it needs both exits.";
-            if (step is { cusStatus: CharacterStatus.InRoom, missOrderGoOut: true }) yield return $"'{step.nameCode}' is ordered in a room, which guests leave by the desk.";
-            if (step is { cusStatus: CharacterStatus.StorageBag, addCusToDic: not "" }) yield return $"'{step.nameCode}' takes a moment only, there is no queue.";
+            if (leaves && (step.missOrderGoToId == -1 || step.doneOrderGoToId == -1))
+                yield return $"From '{step.nameCode}' guests leave: it needs both exits.";
+            if (step is { cusStatus: CharacterStatus.InRoom, missOrderGoOut: true })
+                yield return $"'{step.nameCode}' is ordered in a room, which guests leave by the desk.";
+            if (step is { cusStatus: CharacterStatus.StorageBag, addCusToDic: not "" })
+                yield return $"'{step.nameCode}' takes a moment only, there is no queue.";
         }
     }
 

@@ -20,13 +20,15 @@ sealed class WayRules(HotelSheet hotel)
         foreach (string says in Layers(ofGuests)) yield return says;
         foreach (string says in Queues(ofGuests)) yield return says;
 
-        if (items.listInteractItem.Count != items.listPosInteractId.Count || items.listPosInteractId.Distinct().Count() != items.listPosInteractId.Count)
+        if (items.listInteractItem.Count != items.listPosInteractId.Count
+            || items.listPosInteractId.Distinct().Count() != items.listPosInteractId.Count)
             yield return "Each thing in listInteractItem has one place of its own in listPosInteractId.";
         var guests = ReachedFrom(ofGuests, people.cusStartIndex + 1);
         var waiter = ReachedFrom(ofWaiter, people.mainCharStartIndex + 1);
         var receptionist = ReachedFrom(ofReceptionist, people.receptionStartIndex + 1);
         foreach (var work in items.listInteractItem.SelectMany(static i => i.Node.GetAll<StaffItem>()))
-            if (work.Worker is TargetItem.MainChar && !waiter.Contains(work.StandAt) || work.Worker is TargetItem.Receptionist && !receptionist.Contains(work.StandAt))
+            if (work.Worker is TargetItem.MainChar && !waiter.Contains(work.StandAt)
+                || work.Worker is TargetItem.Receptionist && !receptionist.Contains(work.StandAt))
                 yield return $"No way leads the {(work.Worker == TargetItem.MainChar ? "waiter" : "receptionist")} to {work.Node.Name}.";
         foreach (int room in hotel.Config.listRoom.Select(static r => r.roomPositionId))
             if (!guests.Contains(room)) yield return $"No way leads guests to the room at {room}.";
@@ -48,7 +50,8 @@ sealed class WayRules(HotelSheet hotel)
     IEnumerable<string> Layers(PathMoveData graph)
     {
         for (int i = 0; i < graph.listPointCanMove.Count; i++)
-            if (graph.listPointCanMove[i].pointId != i + 1) yield return $"Waypoint {i + 1} has the id {graph.listPointCanMove[i].pointId}.";
+            if (graph.listPointCanMove[i].pointId != i + 1)
+                yield return $"Waypoint {i + 1} has the id {graph.listPointCanMove[i].pointId}.";
         foreach (var to in graph.listPointCanMove)
             foreach (var from in to.listPoint)
                 if (!paths.layerDatas.Exists(l => l.startIndex == from.pointId - 1 && l.endIndex == to.pointId - 1))
@@ -61,11 +64,14 @@ sealed class WayRules(HotelSheet hotel)
         {
             var places = step.listIdPostion;
             if (places[0] == people.cusStartIndex + 1) yield return $"The queue of '{step.nameCode}' begins where guests appear.";
-            if (!ReachedFrom(graph, people.cusStartIndex + 1).Contains(places[0])) yield return $"No way leads guests to '{step.nameCode}'.";
+            if (!ReachedFrom(graph, people.cusStartIndex + 1).Contains(places[0]))
+                yield return $"No way leads guests to '{step.nameCode}'.";
             for (int i = 0; i + 1 < places.Count; i++)
-                if (!ReachedFrom(graph, places[i]).Contains(places[i + 1])) yield return $"The queue of '{step.nameCode}' cannot move from {places[i]} to {places[i + 1]}.";
+                if (!ReachedFrom(graph, places[i]).Contains(places[i + 1]))
+                    yield return $"The queue of '{step.nameCode}' cannot move from {places[i]} to {places[i + 1]}.";
             foreach (int exit in new[] { step.missOrderGoToId, step.doneOrderGoToId })
-                if (exit != -1 && !ReachedFrom(graph, places[^1]).Contains(exit)) yield return $"No way leads guests out from '{step.nameCode}' to {exit}.";
+                if (exit != -1 && !ReachedFrom(graph, places[^1]).Contains(exit))
+                    yield return $"No way leads guests out from '{step.nameCode}' to {exit}.";
         }
     }
 }

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Lobbyhop.Pack.Sounds.Instruments;
 
 /// <summary>One posture of the mouth: its three resonances in Hz, and how loud voice, breath and hiss are.</summary>
-public readonly record struct Posture(double Milliseconds, double First, double Second, double Third, double Voice, double Breath, double Hiss, double HissHertz);
+public readonly record struct Posture(double Milliseconds, double First, double Second, double Third, double Voice, double Breath,
+    double Hiss, double HissHertz);
 
 /// <summary>The sounds that words are made of, as a grown man speaks them.</summary>
 public static class Phoneme
@@ -57,7 +58,8 @@ public static class Phoneme
 
     static Posture ReadPosture(string text)
     {
-        var v = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(value => double.Parse(value, CultureInfo.InvariantCulture)).ToArray();
+        var v = text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(value => double.Parse(value, CultureInfo.InvariantCulture)).ToArray();
         return new Posture(v[0], v[1], v[2], v[3], v[4], v[5], v[6], v[7]);
     }
 }

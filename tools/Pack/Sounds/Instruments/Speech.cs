@@ -63,7 +63,8 @@ public sealed class Speech
         if (at < 0) return null;
         string rest = sign[(at + 1)..];
         int end = rest.IndexOfAny(['+', '-', '*']);
-        return double.TryParse(end < 0 ? rest : rest[..end], CultureInfo.InvariantCulture, out double value) ? value : throw new ScoreError($"\"{sign}\" cannot be spoken");
+        return double.TryParse(end < 0 ? rest : rest[..end], CultureInfo.InvariantCulture,
+            out double value) ? value : throw new ScoreError($"\"{sign}\" cannot be spoken");
     }
 
     float[] Unfold(List<Posture> postures, int track)

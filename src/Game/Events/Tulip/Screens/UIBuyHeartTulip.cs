@@ -5,7 +5,8 @@ public sealed class UIBuyHeartTulip : BuyHeartPopup
     static TableGlobal Rules => TableManager.Instance.tableGlobal;
 
     protected override HeartOffer Offer => new(
-        Rules.heartCostTulip, Rules.heartBuyNumTulip, Rules.heartRewardVideoNumTulip, TRACK_EVENT_NAME.BUY_HEART_TULIP, "HEART_WATCH_TULIP");
+        Rules.heartCostTulip, Rules.heartBuyNumTulip, Rules.heartRewardVideoNumTulip, TRACK_EVENT_NAME.BUY_HEART_TULIP,
+            "HEART_WATCH_TULIP");
 
     protected override void AddHeart(int num) => HeartEventManager.AddHeart(num);
     protected override Dictionary<string, object> Report() => new(base.Report()) { ["event_id"] = APIManager.eventData?.id ?? 0 };

@@ -50,7 +50,8 @@ public sealed class VipPassPanel : Component
         if (!UIUtils.RequireInternet()) return;
         var table = EventManagers.data;
         string name = $"BUY_EVENT_WT_{EventManagers.eventData?.id ?? 0}";
-        IAPManager.Instance.BuyProduct(table.productId, OnBought, null, table.price, "BUY_EVENT_WT", name, new([], GoodsKind.WorldTourPass));
+        IAPManager.Instance.BuyProduct(table.productId, OnBought, null, table.price, "BUY_EVENT_WT", name,
+            new([], GoodsKind.WorldTourPass));
     }
 
     void OnBought()
