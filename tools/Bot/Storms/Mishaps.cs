@@ -6,7 +6,7 @@ namespace Lobbyhop.Bot;
 /// <summary>What happens to a game from outside: restarts, kills, lost connections, time away, mail and a second device.</summary>
 sealed class Mishaps(WholeGame game, Random random, Action<string> note)
 {
-    bool onSecondDevice, videosAreOut;
+    bool onSecondDevice, adsAreOut;
     string? otherDevice;
 
     Troubles Troubles => game.Server.Troubles;
@@ -33,7 +33,7 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
             case 8: SwitchDevice(); break;
             case 9: AnnounceUpdate(); break;
             case 10: PushFromOtherDevice(); break;
-            case 11: ToggleVideos(); break;
+            case 11: ToggleAds(); break;
             case 12: LoseEventHearts(); break;
             default: Leave(); break;
         }
@@ -43,13 +43,13 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
     public void StockAds()
     {
         game.Ads.SoldOut.Clear();
-        if (videosAreOut) game.Ads.SoldOut.Add(AdKind.RewardedVideo);
+        if (adsAreOut) game.Ads.SoldOut.UnionWith([AdKind.RewardedVideo, AdKind.Interstitial]);
     }
 
-    void ToggleVideos()
+    void ToggleAds()
     {
-        videosAreOut = !videosAreOut;
-        note(videosAreOut ? "gets no videos" : "gets videos again");
+        adsAreOut = !adsAreOut;
+        note(adsAreOut ? "gets no ads" : "gets ads again");
     }
 
     void LoseEventHearts()
