@@ -29,6 +29,7 @@ public sealed partial class GamePlayManager
         if (!open || offers.dataPacks.Find(p => p.reasonLoses.Contains((int)previousState)) is not { rewardDatas.Count: > 0 } pack)
         {
             if (open) Log.Error("nsc null");
+            else Log.Info("second chance is locked");
             HandleGameLose();
             return;
         }
