@@ -14,15 +14,19 @@ public static partial class APIManager
     public static void DeleteKeyHotelDownloaded(int hotelId) => Versions.SetInt(KeyOf(hotelId), 0);
     public static void SetModeGameplay(LevelModeType mode) => GamePlayManager.currentMode = mode;
 
-    /// <summary>
-    /// Without its level file a level has no goal and would be won at once. Tells the player, and gives the package back.
-    /// </summary>
+    /// <summary>Without its level file a level has no goal and would be won at once.</summary>
     public static bool RefusesLevel()
     {
         if (GamePlayDataManager.Instance.HasLevels) return false;
+        ReportUnreadableLevel();
+        return true;
+    }
+
+    /// <summary>Tells the player, and has the hotel's package downloaded again.</summary>
+    public static void ReportUnreadableLevel()
+    {
         DeleteKeyHotelDownloaded(GamePlayManager.currentHotel);
         UIUtils.Notice("level_unreadable");
-        return true;
     }
 
     /// <summary>The caller has chosen hotel, mode and boosters.</summary>

@@ -45,6 +45,8 @@ public abstract class UIPopup : UIBase
     {
         btnOutSide?.AddListener(ClickOutSide);
         btnClose?.AddListener(ClickClose);
+        // Closing has its own sound.
+        btnClose?.Silent = true;
     }
 
     void ClickOutSide() => OnClickBtnOutSide();

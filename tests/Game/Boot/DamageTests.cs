@@ -37,23 +37,26 @@ public sealed class DamageTests
         Assert.Equal((1, false), (GamePlayManager.currentHotel, BundleGamePlayManager.IsDownloaded(2)));
     }
 
-    [Fact]
-    public void A_level_whose_file_cannot_be_read_is_refused()
+    [Theory]
+    [InlineData("DataFile.json")]
+    [InlineData("DataEndless.json")]
+    public void A_level_whose_file_cannot_be_read_is_refused(string file)
     {
         using var game = new WholeGame(new() { Hotel = 2, Won = 3 });
         game.Restart(whileClosed: () =>
         {
             using var pack = ZipFile.Open(PackOfHotel2(game), ZipArchiveMode.Update);
-            using var levels = pack.Entries.Single(static entry => entry.Name == "DataFile.json").Open();
+            using var levels = pack.Entries.Single(entry => entry.Name == file).Open();
             levels.SetLength(9);
         });
         game.ClearMap();
-        game.Tap("btnPlay2");
-        game.Tap("btnPlay");
+        if (file == "DataFile.json") game.Tap("btnPlay2");
+        else PopupManager.Instance.OpenPopup(UIConstants.UILevelGoalEndless);
+        game.Tap(game.WaitFor<LevelGoalPopup>().btnPlay);
         game.Run(1);
         Assert.True(Says(game, "level_unreadable"));
         Assert.Equal((SCENE_NAME.Map, 3, false), (game.Stage.Scenes.Name, MapGame.Hotel(2).Level, BundleGamePlayManager.IsDownloaded(2)));
-        Assert.Contains("Hotel 2 has no readable DataFile.json.", LoggedErrors.Take());
+        Assert.Contains($"Hotel 2 has no readable {file}.", LoggedErrors.Take());
     }
 
     [Fact]

@@ -13,6 +13,7 @@ public class MapTutorialTests
     {
         using var game = new EconomyGame();
         game.Unlock(1, level: 2);
+        DataManager.Get().SetCoin(1, 600);
         TableManager.Instance.tableTutorialMap.configs =
         [
             new() { save_key = key, hotel_id = 1, level_show = 3, check_unlock = key == "anywhere" ? 1 : 0 },
@@ -50,5 +51,18 @@ public class MapTutorialTests
         Assert.True(PopupManager.Instance.IsNoActivePopup());
         Assert.Null(tutorials.HasTutData(key));
         Assert.False(tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, -1, 1));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void An_upgrade_is_taught_only_to_a_player_who_can_pay_for_it(int missingCoins, bool taught)
+    {
+        const int Closet = 6;
+        using var game = new NewPlayer(levelsDone: 7);
+        DataManager.Get().SetCoin(1, UpgradeManager.GetUpgradeDatas(1)!.Find(Closet, 2)!.costCoin - missingCoins);
+        game.OpenMap();
+        game.Run(3);
+        Assert.Equal(taught, TutorialMapManager.Instance.tutorialMapData?.save_key == "mtut_lv8");
     }
 }

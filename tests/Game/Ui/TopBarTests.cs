@@ -39,6 +39,17 @@ public sealed class TopBarTests : IDisposable
     }
 
     [Fact]
+    public void Closing_all_popups_takes_their_counters_off_the_bar()
+    {
+        Manager.ResetDefault();
+        PopupManager.Instance.OpenPopup(UIConstants.UIBuyHeart);
+        game.Run(.6f);
+        Assert.DoesNotContain("coin", Shown);
+        PopupManager.Instance.CloseAllPopups();
+        Assert.Equal("heart coin gem +", Shown);
+    }
+
+    [Fact]
     public void A_hidden_bar_goes_on_counting()
     {
         Manager.HideTopBar();

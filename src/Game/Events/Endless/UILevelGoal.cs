@@ -7,8 +7,12 @@ public sealed class UILevelGoal : LevelGoalPopup
 {
     public override void OnClickBtnPlay()
     {
+        if (!GamePlayDataManager.Instance.ParseLevelDataEndless(GamePlayManager.currentHotel))
+        {
+            GamePlay.APIManager.ReportUnreadableLevel();
+            return;
+        }
         OnHideAnimation();
-        GamePlayDataManager.Instance.ParseLevelDataEndless(GamePlayManager.currentHotel);
         GamePlayManager.currentMode = LevelModeType.Endless;
         PopupManager.Instance.CloseAllPopupsBut(this);
         TopBarManager.Instance.HideTopBar();

@@ -33,7 +33,9 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
 
     /// <summary>The levels of the current hotel.</summary>
     public void ParseLevelData() => Read(allLevelData, GamePlayManager.currentHotel, "DataFile.json");
-    public void ParseLevelDataEndless(int hotelId) => Read(allLevelDataEndless, hotelId, "DataEndless.json");
+
+    /// <summary>False when the file could not be read.</summary>
+    public bool ParseLevelDataEndless(int hotelId) => Read(allLevelDataEndless, hotelId, "DataEndless.json");
 
     /// <summary>Once a run; a damaged package is given back and fetched again.</summary>
     public void ParseLevelDataTulip(int hotelId, out bool canPlay)

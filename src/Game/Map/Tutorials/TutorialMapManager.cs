@@ -29,7 +29,7 @@ public sealed partial class TutorialMapManager : SingletonPersistent<TutorialMap
         bool anywhere = row.check_unlock == 1;
         if (!anywhere && row.hotel_id != hotelId) return false;
         if (level != row.level_show && !(anywhere && IsReached(row))) return false;
-        return !IsDone(row) && !IsUpgradeBought(row);
+        return !IsDone(row) && !IsUpgradeUnavailable(row);
     }
 
     /// <summary>A feature whose button is not on the map is not explained there.</summary>
@@ -38,9 +38,13 @@ public sealed partial class TutorialMapManager : SingletonPersistent<TutorialMap
     static bool IsReached(TutorialData row) => GameUtils.IsFeatureUnlocked(new UnlockData { hotel = row.hotel_id, level = row.level_show });
     static bool IsDone(TutorialData row) => Done.GetInt(row.save_key) != 0;
 
-    static bool IsUpgradeBought(TutorialData row) =>
-        row.location == (int)TUTORIAL_LOCATION.MAP && upgradeOf.TryGetValue(row.save_key, out int item) &&
-        DataManager.Get().GetDataUpgrade(row.hotel_id).GetModel(item).level >= 2;
+    /// <summary>Already bought, or too expensive: the steps after the purchase would point at buttons that never appear.</summary>
+    static bool IsUpgradeUnavailable(TutorialData row)
+    {
+        if (row.location != (int)TUTORIAL_LOCATION.MAP || !upgradeOf.TryGetValue(row.save_key, out int item)) return false;
+        if (DataManager.Get().GetDataUpgrade(row.hotel_id).GetModel(item).level >= 2) return true;
+        return UpgradeManager.GetUpgradeDatas(row.hotel_id)?.Find(item, 2)?.costCoin > CurrencyManager.GetCoin(row.hotel_id);
+    }
 
     static TutorialData? Find(string saveKey) => saveKey == "" ? null : Rows.Find(row => row.save_key == saveKey);
 
