@@ -70,4 +70,22 @@ public class LessonTests
         Assert.True(game.Level.isPaused);
         Assert.True(PopupManager.Instance.IsActivePopup(UIConstants.UIGamePause));
     }
+
+    [Fact]
+    public void A_lesson_that_begins_again_is_not_ended_by_the_guard_of_its_last_run()
+    {
+        using var game = new WholeGame(new() { Won = 2 });
+        game.ClearMap();
+        game.EnterLevel();
+        double restarted = game.Stage.Clock.RealSeconds;
+        LevelExit.Restart();
+        game.WaitUntil(() => TutorialController.Instance!.currentStep == 1);
+        float banner = (float)(game.Stage.Clock.RealSeconds - restarted);
+
+        // The first step begins again just before its guard of 30 seconds would run out.
+        game.Run(29 - banner);
+        LevelExit.Restart();
+        game.Run(banner + 3);
+        Assert.True(TutorialController.hasTut);
+    }
 }

@@ -6,8 +6,12 @@ public sealed partial class TutorialController
     /// <summary>Longer than anything takes that a step shows.</summary>
     const float LongestShow = 30;
 
+    /// <summary>The current step's timers. The hotel is only hidden between two runs, so they would outlive their lesson.</summary>
+    Tween? delay, guard;
+
     void Begin(TutModel step)
     {
+        StopTimers();
         currentModel = step;
         currentStep++;
         UIFocusHelper.Instance.HideForcus();
@@ -25,6 +29,12 @@ public sealed partial class TutorialController
         // Whoever reads slowly may have missed a guest meanwhile.
         if (Next is { trigger: ActiveByTrigger.FoodBubbleShow }
             && CustomerManager.Instance!.listCustomer.Exists(static c => c.ReadyToSelect())) OnBubbleShowEvent();
+    }
+
+    void StopTimers()
+    {
+        delay?.Kill();
+        guard?.Kill();
     }
 
     static void Speak(TutModel step)
@@ -67,13 +77,13 @@ public sealed partial class TutorialController
         room.ChangeStatus(wanted.roomStatus);
     }
 
-    void GoOnAfter(float seconds, TutModel next) => Node.After(seconds, () =>
+    void GoOnAfter(float seconds, TutModel next) => delay = Node.After(seconds, () =>
     {
         if (Next == next) Begin(next);
     });
 
     /// <summary>What the step waits for does not come: better no lesson than no game.</summary>
-    void FinishIfStuck(TutModel step) => Node.After(LongestShow, () =>
+    void FinishIfStuck(TutModel step) => guard = Node.After(LongestShow, () =>
     {
         if (currentModel != step) return;
         if (Level.isPaused)

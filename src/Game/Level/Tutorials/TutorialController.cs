@@ -54,6 +54,7 @@ public sealed partial class TutorialController : SingletonOnce<TutorialControlle
 
     void Forget()
     {
+        StopTimers();
         hasTut = pauseCreatCus = pauseCusTimer = pauseTopBarTime = false;
         (steps, currentStep, currentModel) = ([], 0, null);
     }
