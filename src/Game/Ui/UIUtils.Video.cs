@@ -6,11 +6,7 @@ public static partial class UIUtils
     /// <param name="watched">Gives the reward, once the video was seen to its end.</param>
     public static void WatchVideo(Node button, string placement, WatchAdsPlace place, Action watched)
     {
-        if (!GameUtils.HasInternet())
-        {
-            NoInternetConnection();
-            return;
-        }
+        if (!RequireInternet()) return;
         AllAdsManager.Instance.ShowRewardedVideo(toTheEnd =>
         {
             if (!toTheEnd) return;

@@ -117,11 +117,7 @@ public sealed class NaviItem : Component
     /// <summary>False when nothing can be fetched.</summary>
     public bool OnClickBtnDownload()
     {
-        if (!GameUtils.HasInternet())
-        {
-            UIUtils.NoInternetConnection();
-            return false;
-        }
+        if (!UIUtils.RequireInternet()) return false;
         if (BundleGamePlayManager.GetModelDownload(mapData.hotel_id) is not { } package)
         {
             Log.Error("config is NULL");
