@@ -20,12 +20,14 @@ public static class UIConstants
     public const string UILanguage = Root + "Map/UILanguage";
     public const string UIChooseData = Root + "Map/UIChooseData";
     public const string UIChooseDataAuto = Root + "Map/UIChooseDataAuto";
+    public const string UIRewardHotel = Root + "Map/UIRewardHotel";
     public const string UICompletedHotel = Root + "Map/UICompletedHotel";
     public const string UIComingSoon = Root + "Map/UIComingSoon";
     public const string UIEmail = Root + "Map/UIEmail";
     public const string UILoadIndicator = Root + "Map/UILoadIndicator";
     public const string UIMap = Root + "Map/UIMap";
     public const string UINavi = Root + "Map/UINavi";
+    public const string UIReward = Root + "Map/UIReward";
     public const string UIAchievement = Root + "Map/UIAchievement";
     public const string UIDoubleReward = Root + "Map/UIDoubleReward";
     public const string UIStarterPack = Root + "Map/UIStarterPack";
@@ -38,6 +40,8 @@ public static class UIConstants
     public const string UIDailyQuest = Root + "Map/UIDailyQuest";
     public const string UIUpdateVersion = Root + "Map/UIUpdateVersion";
     public const string UIRewardUpdate = Root + "Map/UIRewardUpdate";
+    public const string UITrackingRequest = Root + "Map/UITrackingRequest";
+    public const string UITrackingRequestConfig = Root + "Map/UITrackingRequestConfig";
     public const string UIPiggyBank = Root + "Map/UIPiggyBank";
     public const string UIBeginnerPack = Root + "Map/UIBeginnerPack";
     public const string UIVipPack = Root + "Map/UIVipPack";
@@ -45,6 +49,7 @@ public static class UIConstants
     public const string UIRecommendLogin = Root + "Map/UIRecommendLogin";
     public const string UIPurchaseCancel = Root + "Map/UIPurchaseCancel";
     public const string UIChat = Root + "Map/UIChat";
+    public const string UIFanpage = Root + "Map/UIFanpage";
     public const string UIBackPack = Root + "Map/UIBackPack";
     public const string UIAchievementUnlock = Root + "Map/UIAchievementUnlock";
     public const string UIBubbleAds = Root + "Map/UIBubbleAds";
@@ -98,10 +103,18 @@ public static class UIConstants
     public const string UIDailyBonus = Root + "Map/DailyBonus/UIDailyBonus";
     public const string UITopBar = "prefabs/ui/map/UITopBar";
     public const string UILoading = "prefabs/ui/loading/UILoading";
+    public const string UILoadingNew = "prefabs/ui/loading/UILoadingNew";
 
-    /// <summary>All of them, for tests and for names that come from outside.</summary>
+    // Reserved names: the game has no such popups.
+    public const string UILuckyBoxAds = Root + "Map/UILuckyBoxAds";
+    public const string UIFreeReward = "prefabs/ui/map/UIFreeReward";
+    public const string UIDailyTask = "prefabs/ui/map/UIDailyTask";
+    public const string UILoadingScene = "prefabs/ui/map/UILoadingScene";
+
+    /// <summary>All but the reserved ones, for tests and for names that come from outside.</summary>
     public static IReadOnlyList<string> All { get; } =
-        typeof(UIConstants).GetFields().Where(static f => f.IsLiteral).Select(static f => (string)f.GetRawConstantValue()!).ToArray();
+        typeof(UIConstants).GetFields().Where(static f => f.IsLiteral).Select(static f => (string)f.GetRawConstantValue()!)
+            .Except([UILuckyBoxAds, UIFreeReward, UIDailyTask, UILoadingScene]).ToArray();
 
     /// <summary>"Prefabs/UI/Map/UIShop" is content/layouts/Map/UIShop.xml.</summary>
     public static string LayoutOf(string popupName) =>

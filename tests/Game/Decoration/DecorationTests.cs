@@ -53,6 +53,22 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Fact]
+    public void A_press_event_tints_only_its_own_item_until_the_tap_ends()
+    {
+        Enter();
+        IEnumerable<int> Tinted() =>
+            game.Stage.FindAll<Decorate.ResourceFile>().Where(f => f.Get<Image>()!.Tint != Color.White).Select(f => f.id).Distinct();
+
+        EventManager.Fire(new DecoratePointerDownEvent(2));
+        game.Run(1);
+        Assert.Equal([2], Tinted());
+
+        EventManager.Fire(new DecoratePointerUpEvent(2));
+        game.Run(1);
+        Assert.Empty(Tinted());
+    }
+
+    [Fact]
     public void Cancelling_spends_nothing_and_the_closing_chooser_takes_no_more_taps()
     {
         Enter();

@@ -9,17 +9,20 @@ public struct ChatGetCurrentMsgEvent
 {
     public List<MsgChatData> data;
     public string type;
+    public string? name;
 }
 
 /// <summary>A new message, or a changed one.</summary>
 public struct ChatNewMsgEvent
 {
     public MsgChatData data;
+    public string? topic_type;
 }
 
 public struct ChatHasRequestRemoveEvent
 {
     public List<int> listRemoveIds;
+    public string? type;
 }
 
 /// <summary>The answer to the player's help with hearts.</summary>
@@ -42,4 +45,5 @@ public struct ChatCheckGiftCodeEvent
 public struct ChatGetTimeEvent
 {
     public DateTime timeAskHeart;
+    public DateTime timeServer;
 }

@@ -12,6 +12,12 @@ public struct DecorateDoItemEvent(int id)
     public int id = id;
 }
 
+/// <summary>A press has begun on an item.</summary>
+public struct DecoratePointerDownEvent(int id)
+{
+    public int id = id;
+}
+
 /// <summary>A tap, not a drag, has ended on an unlocked item.</summary>
 public struct DecoratePointerUpEvent(int id)
 {

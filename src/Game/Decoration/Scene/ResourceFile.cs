@@ -5,7 +5,7 @@ namespace Decorate;
 /// <summary>An item in the scene. It shows its saved look, or the one that the chooser previews.</summary>
 public sealed class ResourceFile : Component
 {
-    const float Step = .16f, GlowSeconds = .8f;
+    const float Step = .16f, GlowSeconds = .8f, PressSeconds = .05f;
     static readonly Color colorItemFocus = new(255, 226, 160);
 
     Tween? effect;
@@ -26,6 +26,7 @@ public sealed class ResourceFile : Component
         this.Listen<DecorateCancelEvent>(e => ShowSaved(e.id));
         this.Listen<DecorateSaveItem>(e => ShowSaved(e.id));
         this.Listen<DecorateSaveItemFirstTime>(e => ShowSaved(e.id));
+        this.Listen<DecoratePointerDownEvent>(e => Pressed(e.id));
         this.Listen<DecoratePointerUpEvent>(e => Touched(e.id));
         ShowSaved(id);
     }
@@ -42,6 +43,13 @@ public sealed class ResourceFile : Component
         if (itemId != id) return;
         Show(variant);
         Play(GlowSeconds, glows: -1);
+    }
+
+    void Pressed(int itemId)
+    {
+        if (itemId != id || effectDecoType != DecoEffectType.Fade) return;
+        effect?.Kill();
+        effect = Picture.TintTo(colorItemFocus, PressSeconds);
     }
 
     void Touched(int itemId)

@@ -24,8 +24,11 @@ public sealed partial class GameSocketManager
     static void OnGetCurrentMsgResult(GameSocketResultBase result) =>
         EventManager.Fire(new ChatGetCurrentMsgEvent { data = result.Read<List<MsgChatData>>("msgs") ?? [], type = result["type"] });
 
-    static void OnChatRequestTimeResult(GameSocketResultBase result) =>
-        EventManager.Fire(new ChatGetTimeEvent { timeAskHeart = DateTimeUtils.ParseOrMin(result["heart"]) });
+    static void OnChatRequestTimeResult(GameSocketResultBase result) => EventManager.Fire(new ChatGetTimeEvent
+    {
+        timeAskHeart = DateTimeUtils.ParseOrMin(result["heart"]),
+        timeServer = DateTimeUtils.ParseOrMin(result["time_server"]),
+    });
 
     void OnGetGiftCodeResult(GameSocketResultBase result)
     {
