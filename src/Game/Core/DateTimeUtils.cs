@@ -46,4 +46,16 @@ public static class DateTimeUtils
     /// <summary>The last second of the device's day, when daily things start anew.</summary>
     public static DateTime GetTomorrowTimeStamp() =>
         DateTime.SpecifyKind(Stage.Current.Clock.DeviceNow.Date.AddDays(1).AddSeconds(-1), DateTimeKind.Unspecified);
+
+    /// <summary>How long ago a server's time was, like "5 minutes ago".</summary>
+    public static string TimeAgo2(DateTime dateTime)
+    {
+        var span = TimeUtils.StableServerTime - dateTime;
+        if (span <= TimeSpan.FromSeconds(60)) return $"{(span.Seconds < 0 ? 1 : span.Seconds)} seconds ago";
+        if (span <= TimeSpan.FromMinutes(60)) return span.Minutes < 2 ? "a minute ago" : $"{span.Minutes} minutes ago";
+        if (span <= TimeSpan.FromHours(24)) return span.Hours < 2 ? "an hour ago" : $"{span.Hours} hours ago";
+        if (span <= TimeSpan.FromDays(30)) return span.Days < 2 ? "yesterday" : $"{span.Days} days ago";
+        if (span <= TimeSpan.FromDays(365)) return span.Days <= 30 ? "a month ago" : $"{span.Days / 30} months ago";
+        return span.Days <= 365 ? "a year ago" : $"{span.Days / 365} years ago";
+    }
 }

@@ -4,12 +4,14 @@ public static partial class GameUtils
     static readonly (char Letter, int Seconds)[] units = [('d', 86400), ('h', 3600), ('m', 60), ('s', 1)];
 
     /// <summary>
-    /// Fills in %d, %h, %m and %s; doubled letters give two digits. The largest unit that is there takes all the time, so
+    /// Fills in %d, %h, %m, %s and %ms; doubled letters give two digits. The largest unit that is there takes all the time, so
     /// "%mm:%ss" of 75 minutes is 75:00.
     /// </summary>
     public static string GetTimeString(string format, int seconds)
     {
         int left = Math.Max(0, seconds);
+        // The milliseconds come first, because "%m" would also match their token.
+        format = format.Replace("%ms", format.Contains("%s") ? "0" : $"{left * 1000L}");
         foreach (var (letter, size) in units)
         {
             if (!format.Contains($"%{letter}")) continue;

@@ -9,6 +9,9 @@ public static partial class GameUtils
     /// <summary>The player has completed that level.</summary>
     public static bool IsFeatureUnlockedCompleteLevel(UnlockData? data) => data != null && HasReached(data.hotel, data.level);
 
+    /// <summary>The player is one level short of it, or further.</summary>
+    public static bool IsFeatureUnlockedV2(UnlockData? data) => data != null && HasReached(data.hotel, data.level - 2);
+
     /// <summary>Whether the feature's button is seen, which may be earlier than the feature opens.</summary>
     public static bool IsFeatureActiveBtn(UnlockData? data) =>
         data is { hotel_btn: not -1, level_btn: not -1 } ? HasReached(data.hotel_btn, data.level_btn - 1) : IsFeatureUnlocked(data);
@@ -97,6 +100,18 @@ public static partial class GameUtils
     public static bool HasSpecialChars(string text) => text.Any(c => !char.IsLetter(c) && !char.IsDigit(c) && !char.IsWhiteSpace(c));
 
     public static string RemoveSpecialChars(string text) => string.Concat(text.Where(static c => !HasSpecialChars($"{c}")));
+
+    static readonly PerStage<bool> firstTimeGoMap = new(static () => true);
+
+    /// <summary>True once, and once more after <see cref="SetFirstTimeGoMap"/>.</summary>
+    public static bool FirstTimeGoMap()
+    {
+        bool first = firstTimeGoMap.Value;
+        firstTimeGoMap.Value = false;
+        return first;
+    }
+
+    public static void SetFirstTimeGoMap() => firstTimeGoMap.Value = true;
 
     static readonly PerStage<bool> showUpdate = new(static () => false);
 

@@ -19,6 +19,12 @@ public static class TimeUtils
     public static DateTime GetStableServerTime() =>
         anchor.Value is { } known ? Later(known.Server, known.At) : Clock.DeviceNow.ToUniversalTime();
 
+    /// <summary>The same moment in the player's time zone.</summary>
+    public static DateTime GetStableLocalTime() => GetStableServerTime().ToLocalTime();
+
+    public static DateTime StableServerTime => GetStableServerTime();
+    public static DateTime StableLocalTime => GetStableLocalTime();
+
     /// <param name="serverTime">As the server sent it: UTC, marked or not.</param>
     public static void SyncServerTime(DateTime serverTime) =>
         anchor.Value = (DateTime.SpecifyKind(serverTime, DateTimeKind.Utc), Clock.RealSeconds);

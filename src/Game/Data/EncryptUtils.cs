@@ -8,6 +8,7 @@ using System.Text;
 /// </summary>
 public static class EncryptUtils
 {
+    const int SaltLength = 8;
     static readonly ConcurrentDictionary<(string Password, string Salt), byte[]> keys = [];
 
     public static string EncryptStringDefault(string data) => EncryptText(data, GameSettings.Current.password);
@@ -18,6 +19,16 @@ public static class EncryptUtils
 
     public static string DecryptText(string input, string password) =>
         Encoding.UTF8.GetString(AES_Decrypt(Convert.FromBase64String(input), password));
+
+    /// <summary>Gives another result each time.</summary>
+    public static string EncryptStringRandom(string text, string password) =>
+        Convert.ToBase64String(AES_Encrypt([.. GetRandomBytes(), .. Encoding.UTF8.GetBytes(text)], password));
+
+    public static string DecryptStringRandom(string text, string password) =>
+        Encoding.UTF8.GetString(AES_Decrypt(Convert.FromBase64String(text), password).AsSpan(SaltLength));
+
+    public static int GetSaltLength() => SaltLength;
+    public static byte[] GetRandomBytes() => RandomNumberGenerator.GetBytes(SaltLength);
 
     static byte[] AES_Encrypt(byte[] data, string password)
     {

@@ -28,10 +28,10 @@ sealed class SavedMap<T>(DataItemBase owner, string suffix)
 
     public void Drop() => values = null;
 
-    public void Clear()
+    public void Clear(string emptyText)
     {
         values = null;
-        PlayerPrefsManager.SetString(Key, "{}");
+        PlayerPrefsManager.SetString(Key, emptyText);
     }
 
     Dictionary<string, T> Parse(string? given) => SavedText.Read<Dictionary<string, T>>(Key, given) ?? [];

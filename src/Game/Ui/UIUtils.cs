@@ -74,7 +74,7 @@ public static partial class UIUtils
             title = "notice",
             message = isMail ? "no_mail_program" : "no_browser",
             yesText = "copy_address",
-            chooseYes = () => stage.Device.Clipboard = isMail ? address[MailScheme.Length..].Split('?')[0] : address,
+            chooseYes = () => (isMail ? address[MailScheme.Length..].Split('?')[0] : address).CopyToClipboard(),
         });
     }
 }

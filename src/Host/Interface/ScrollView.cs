@@ -66,6 +66,9 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         GoTo(new(corner.X - Content.Box.X, Content.Box.Top - corner.Y), atOnce);
     }
 
+    /// <summary>Brings content that was placed beyond an end back at once.</summary>
+    public void Settle() => GoTo(Offset, atOnce: true);
+
     /// <summary>Ends every movement of its own.</summary>
     public void Stop() => glide.Stop();
 

@@ -44,5 +44,9 @@ public sealed class TableTests : IDisposable
         Assert.Equal("SSKFdKgEezj6LW3XkdwwORDbjV8XA8gwqrMLAjs8Xqc=", EncryptUtils.EncryptText(text, "pass"));
         Assert.Equal(text, EncryptUtils.DecryptText(EncryptUtils.EncryptText(text, "pass"), "pass"));
         Assert.ThrowsAny<Exception>(() => EncryptUtils.DecryptText(EncryptUtils.EncryptText(text, "pass"), "word"));
+
+        string[] salted = [EncryptUtils.EncryptStringRandom(text, "pass"), EncryptUtils.EncryptStringRandom(text, "pass")];
+        Assert.NotEqual(salted[0], salted[1]);
+        Assert.All(salted, cipher => Assert.Equal(text, EncryptUtils.DecryptStringRandom(cipher, "pass")));
     }
 }

@@ -7,11 +7,11 @@ public sealed class GameRulesTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(1, 1, 0, true, false)]
-    [InlineData(3, 5, 4, true, false)]
-    [InlineData(3, 5, 3, false, false)]
-    [InlineData(3, 5, 5, true, true)]
-    public void A_feature_opens_when_its_level_is_reached(int hotel, int level, int completed, bool open, bool afterIt)
+    [InlineData(1, 1, 0, true, false, true)]
+    [InlineData(3, 5, 4, true, false, true)]
+    [InlineData(3, 5, 3, false, false, true)]
+    [InlineData(3, 5, 5, true, true, true)]
+    public void A_feature_opens_when_its_level_is_reached(int hotel, int level, int completed, bool open, bool afterIt, bool before)
     {
         var rule = new UnlockData(1, hotel, level);
         if (hotel != 1)
@@ -20,7 +20,27 @@ public sealed class GameRulesTests : IDisposable
             Assert.False(GameUtils.IsFeatureUnlocked(rule));
             game.Unlock(hotel, completed);
         }
-        Assert.Equal((open, afterIt), (GameUtils.IsFeatureUnlocked(rule), GameUtils.IsFeatureUnlockedCompleteLevel(rule)));
+        Assert.Equal((open, afterIt, before),
+            (GameUtils.IsFeatureUnlocked(rule), GameUtils.IsFeatureUnlockedCompleteLevel(rule), GameUtils.IsFeatureUnlockedV2(rule)));
+    }
+
+    [Fact]
+    public void The_first_visit_to_the_map_counts_once_until_it_is_set_again()
+    {
+        Assert.Equal((true, false), (GameUtils.FirstTimeGoMap(), GameUtils.FirstTimeGoMap()));
+        GameUtils.SetFirstTimeGoMap();
+        Assert.True(GameUtils.FirstTimeGoMap());
+    }
+
+    [Theory]
+    [InlineData(" 1,234.5 ", true, "1234.5")]
+    [InlineData("(2.5)", true, "-2.5")]
+    [InlineData("two", false, "0")]
+    [InlineData(null, false, "0")]
+    public void Numbers_are_read_and_written_with_a_point(string? text, bool isNumber, string written)
+    {
+        Assert.Equal(isNumber, FloatUtils.TryParseExact(text, out float number));
+        Assert.Equal(written, FloatUtils.GetExactFormat(number));
     }
 
     [Fact]

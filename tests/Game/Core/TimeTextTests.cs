@@ -47,6 +47,8 @@ public sealed class TimeTextTests : IDisposable
     [InlineData("%mm:%ss", 4500, "75:00")]
     [InlineData("%hh:%mm:%ss", 3725, "01:02:05")]
     [InlineData("%h h %m", 3725, "1 h 2")]
+    [InlineData("%ms", 62, "62000")]
+    [InlineData("%m:%ss.%ms", 62, "1:02.0")]
     public void A_format_takes_the_largest_unit_it_has(string format, int seconds, string text) =>
         Assert.Equal(text, GameUtils.GetTimeString(format, seconds));
 
@@ -57,6 +59,17 @@ public sealed class TimeTextTests : IDisposable
     [InlineData(36005, "10h5s")]
     public void The_short_text_leaves_out_what_is_zero(int seconds, string text) =>
         Assert.Equal(text, GameUtils.GetTimeString(seconds));
+
+    [Theory]
+    [InlineData(-10, "1 seconds ago")]
+    [InlineData(59, "59 seconds ago")]
+    [InlineData(3600, "a minute ago")]
+    [InlineData(7200, "2 hours ago")]
+    [InlineData(86400 * 1.5, "yesterday")]
+    [InlineData(86400 * 40, "1 months ago")]
+    [InlineData(86400 * 800, "2 years ago")]
+    public void How_long_ago(double seconds, string text) =>
+        Assert.Equal(text, DateTimeUtils.TimeAgo2(TimeUtils.GetStableServerTime().AddSeconds(-seconds)));
 
     [Fact]
     public void The_servers_time_runs_on_whatever_the_device_says()
@@ -69,6 +82,16 @@ public sealed class TimeTextTests : IDisposable
         stage.Frame(90.5);
         device = device.AddYears(1);
         Assert.Equal(server.AddSeconds(90.5), TimeUtils.GetStableServerTime());
+        Assert.Equal(server.AddSeconds(90.5).ToLocalTime(), TimeUtils.StableLocalTime);
+    }
+
+    [Fact]
+    public void The_devices_day_ends_at_midnight()
+    {
+        Assert.Equal([11, 630, 37800], Enum.GetValues<TimeType>().Select(Utility.GetTimeRemainOffDay));
+        Assert.False(Utility.IsNextDay("2026/03/07 00:00:00"));
+        Assert.True(Utility.IsNextDay("2026/03/06 23:59:59"));
+        Assert.True(Utility.IsNextDay("2026/02/07 13:30:00"));
     }
 
     [Fact]

@@ -13,13 +13,43 @@ public sealed class SavedDataTests : IDisposable
     public void Defaults_are_stored_on_first_read()
     {
         var data = new DataItemBase("k");
-        Assert.Equal((0, ""), (data.GetInt("x"), data.GetString("x")));
+        Assert.Equal((0, 0f, ""), (data.GetInt("x"), data.GetFloat("x"), data.GetString("x")));
         Assert.Equal("", PlayerPrefsManager.GetString("k_i"));
 
         Assert.Equal((5, .5f, "a"), (data.GetInt("x", 5), data.GetFloat("x", .5f), data.GetString("x", "a")));
         Assert.Equal("""{"x":5}""", PlayerPrefsManager.GetString("k_i"));
         Assert.Equal("""{"x":0.5}""", PlayerPrefsManager.GetString("k_f"));
         Assert.Equal((5, .5f, "a"), (new DataItemBase("k").GetInt("x", 6), data.GetFloat("x", 6), data.GetString("x", "b")));
+    }
+
+    [Fact]
+    public void Objects_join_those_that_were_stored_earlier()
+    {
+        PlayerPrefsManager.SetString("k", """{"old":[1,2]}""");
+        var data = new DataItemBase("k");
+        data.SetObject("new", new UnlockData(1, 2, 3));
+        data.Load();
+        Assert.Equal([1, 2], data.GetObject<int[]>("old")!);
+        Assert.Equal(3, data.GetObject<UnlockData>("new")!.level);
+        Assert.Null(data.GetObject<UnlockData>("missing"));
+    }
+
+    [Fact]
+    public void Each_map_is_cleared_by_itself_and_the_store_as_a_whole()
+    {
+        var data = new DataItemBase("k");
+        data.SetInt("a", 1);
+        data.SetFloat("a", .5f);
+        data.SetObject("a", 7);
+
+        data.ClearFloatValues();
+        Assert.Equal((1, 0f, 7), (data.GetInt("a"), data.GetFloat("a"), data.GetObject<int>("a")));
+        data.ClearObjectValues();
+        Assert.Equal((1, 0), (data.GetInt("a"), data.GetObject<int>("a")));
+        Assert.Equal(("", ""), (PlayerPrefsManager.GetString("k_f"), PlayerPrefsManager.GetString("k")));
+
+        DataUtils.DeleteAll();
+        Assert.False(DataUtils.HasKey("k_i"));
     }
 
     [Fact]

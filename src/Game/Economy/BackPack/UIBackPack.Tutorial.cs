@@ -36,6 +36,7 @@ public sealed partial class UIBackPack
         if (listItem.Find(cell => cell.rewardType == kind) is not { } item) return;
         item.Node.Add(new TutorialGetPosition { objectName = "card_boost_convert" });
         OnClickButton(item);
-        scrollRect.ScrollTo(item.Node);
+        scrollRect.Content.Position = scrollRect.SnapTo(item.Node);
+        scrollRect.Settle();
     }
 }

@@ -47,7 +47,8 @@ public sealed class UIPiggyBank : OfferPopup
         progress1.txtQuantity.Text = "0";
         progress2.txtQuantity.Text = $"{currentPack.unlock_amount}";
         progress3.txtQuantity.Text = $"{currentPack.max_amount}";
-        progress2.Node.At = Vector2.Lerp(progress1.Node.At, progress3.Node.At, (float)currentPack.unlock_amount / currentPack.max_amount);
+        float share = (float)currentPack.unlock_amount / currentPack.max_amount;
+        progress2.Node.SetLocalX(float.Lerp(progress1.Node.Position.X, progress3.Node.Position.X, share));
     }
 
     void ShowAmount()

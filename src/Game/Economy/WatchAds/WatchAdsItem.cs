@@ -17,7 +17,7 @@ public sealed class WatchAdsItem : Component
     public void Init(WatchAdsData step, bool hideProgress)
     {
         data = step;
-        if (step.is_big != 0) Node.SizeDelta = Node.SizeDelta with { Y = bigHeight };
+        if (step.is_big != 0) Node.SetSizeHeight(bigHeight);
         progressRoot.Active = !hideProgress;
         txtNumber.Text = step.progress_number == "" ? step.id.ToString() : step.progress_number;
         chestRoot.Active = step.IsChest;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lobbyhop.Host.Drawing;
 
 /// <summary>What the buttons and the pack cells of a server popup share: settings from the layout, a price, a purchase.</summary>
@@ -38,7 +37,7 @@ public abstract class EventPopupControl : Component
     protected void Buy(string product, Action onBought, Action onClaim)
     {
         if (ReadReward() is not { } rewards) return;
-        float price = float.TryParse(this["price"], CultureInfo.InvariantCulture, out float given) ? given : 0;
+        FloatUtils.TryParseExact(this["price"], out float price);
         IAPManager.Instance.BuyProduct(product, Grant, null, price, "EVENT_POPUP", $"EVENT_POPUP_{PopupId}", GoodsOf(rewards));
 
         void Grant()

@@ -54,7 +54,7 @@ public abstract class StaffController : CharacterBase
     {
         lines.Opacity = isRunning ? 1 : 0;
         float width = MathF.Abs(lines.Scale.X);
-        lines.Scale = new(currSkeleton.FlipX ? -width : width, lines.Scale.Y);
+        lines.SetLocalScaleX(currSkeleton.FlipX ? -width : width);
     }
 
     void NextAction()

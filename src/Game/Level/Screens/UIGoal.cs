@@ -36,7 +36,7 @@ public sealed class UIGoal : UIPopup
     {
         float side = iconChar.Position.X;
         iconChar.Active = false;
-        iconChar.Position = new(side - 400, iconChar.Position.Y);
+        iconChar.SetLocalX(side - 400);
         root!.Position = new(0, Above);
         root.MoveTo(Vector2.Zero, .8f).Eased(Ease.InOutBack).Then(() =>
         {

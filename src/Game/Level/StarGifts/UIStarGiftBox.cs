@@ -81,8 +81,8 @@ public sealed class UIStarGiftBox : SingletonOnce<UIStarGiftBox>
         {
             var box = boxSmall.Node.Copy(progressItemRoot).Get<UIStartGiftItem>()!;
             box.Node.Active = true;
-            box.Node.Position =
-                new(startPosX + progressItemRect.Width / maxStarInStage * (row.require_star - maxStarStageBefore), BoxHeight);
+            box.Node.SetLocalX(startPosX + progressItemRect.Width / maxStarInStage * (row.require_star - maxStarStageBefore));
+            box.Node.SetLocalY(BoxHeight);
             box.Init(row, claimed >= row.gift_id, this);
             listStarGiftItem.Add(box);
         }

@@ -82,7 +82,7 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
     public void HideBlur()
     {
         blurTween?.Kill();
-        coverImage.Tint = coverImage.Tint.WithAlpha(0);
+        coverImage.SetColorAlpha(0);
     }
 
     public void HideForcus()

@@ -39,7 +39,7 @@ public sealed class MiniGameRewardBar : Component
     void ShowFill(float fill)
     {
         imgScore.Fill = fill;
-        flagCurrentScore.At = flagCurrentScore.At with { X = imgScore.Node.Width * (fill - .5f) };
+        flagCurrentScore.SetAnchorPosX(imgScore.Node.Width * (fill - .5f));
     }
 
     void ShowRewardBubble(Button gift, MiniGameStage? stage)

@@ -22,12 +22,12 @@ public sealed class MoveLineSin : Component
     {
         drift?.Kill();
         Node.Position = startPos!.Value;
-        drift = Node.Count(startPos.Value.X, startPos.Value.X + moveX, Seconds, x => Node.Position = new(x, Node.Position.Y));
+        drift = Node.Count(startPos.Value.X, startPos.Value.X + moveX, Seconds, Node.SetLocalX);
     }
 
     protected override void OnFrame(float seconds)
     {
         if (drift is { Alive: true })
-            Node.WorldPosition = new(Node.WorldPosition.X, distanceUpDown * MathF.Sin(speedUpDown * (float)Stage.Clock.GameSeconds));
+            Node.SetY(distanceUpDown * MathF.Sin(speedUpDown * (float)Stage.Clock.GameSeconds));
     }
 }

@@ -8,7 +8,8 @@ public sealed class UIDropDown : Component
 
     protected override void OnEnable()
     {
-        (Node.Scale, Node.Position) = (Vector2.Zero, new(Node.Position.X, From));
+        Node.Scale = Vector2.Zero;
+        Node.SetLocalY(From);
         drop?.Kill();
         drop = Node.After(timeDelay, ShowAnim);
     }

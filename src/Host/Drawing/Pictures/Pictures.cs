@@ -66,14 +66,6 @@ public sealed class Pictures
     /// <summary>The game's own pictures are precompiled. This readies the reader of downloaded ones, on another thread.</summary>
     public void WarmReader() => BackgroundTasks.Run(this, static _ => PictureReader.WarmUp());
 
-    /// <summary>A picture from anywhere on the disk, such as one that was downloaded.</summary>
-    public Sprite? ReadFile(string path)
-    {
-        try { return Read(File.ReadAllBytes(path), path); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error(e.Message); }
-        return null;
-    }
-
     /// <summary>
     /// Loads pictures and renders them at their natural size ahead of their first frame. Slow: call it from another thread.
     /// </summary>

@@ -18,7 +18,7 @@ public class MsgChatItem : MsgBaseItem
     {
         txtContent.Text = msgChatData.is_translated ? msgChatData.translated_msg : msgChatData.msg;
         float height = txtContent.MeasuredSize.Y;
-        imgBubble.Height = Math.Max(height + PADDING_BUBBLE, MIN_BUBBLE_SIZE);
-        Node.Height = Math.Max(height + PADDING_ROOT, MIN_ROOT_SIZE);
+        imgBubble.SetSizeHeight(Math.Max(height + PADDING_BUBBLE, MIN_BUBBLE_SIZE));
+        Node.SetSizeHeight(Math.Max(height + PADDING_ROOT, MIN_ROOT_SIZE));
     }
 }

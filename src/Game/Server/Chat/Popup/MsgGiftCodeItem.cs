@@ -21,7 +21,7 @@ public sealed class MsgGiftCodeItem : Component
 
     protected override void OnCreate()
     {
-        btnCopy.AddListener(() => Stage.Device.Clipboard = chatGiftCodeData.giftcode);
+        btnCopy.AddListener(() => chatGiftCodeData.giftcode.CopyToClipboard());
         btnClaim.AddListener(OnClickBtnClaim);
     }
 

@@ -71,7 +71,7 @@ public sealed partial class UIChat : UIPopup
 
     protected override void OnShowAnimation()
     {
-        rectRoot.At = new(HiddenX, 0);
+        rectRoot.SetAnchorPosX(HiddenX);
         slide = Slide(ShownX).Then(SetShowCallBack);
         Shade!.Node.Opacity = 0;
         Shade.Node.FadeTo(1, FadeSeconds);

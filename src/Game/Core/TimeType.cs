@@ -1,0 +1,2 @@
+/// <summary>The unit of <see cref="Utility.GetTimeRemainOffDay"/>.</summary>
+public enum TimeType { Hour, Minute, Second }
