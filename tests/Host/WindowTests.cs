@@ -18,6 +18,18 @@ public class WindowTests
         Assert.Equal(new(x, y), box.ToWindow(new(viewX, viewY)));
     }
 
+    /// <summary>The times are those of a press and a release by turns, as the X server reports them.</summary>
+    [Theory]
+    [InlineData(new uint[] { 50_000, 50_010, 50_000, 50_010 }, 1)]
+    [InlineData(new uint[] { 50_000, 50_001, 50_002, 50_003 }, 2)]
+    [InlineData(new uint[] { 50_000, 50_010, 50_100, 50_110, 50_000, 50_010, 50_100, 50_110 }, 2)]
+    [InlineData(new uint[] { uint.MaxValue - 20_000, uint.MaxValue - 19_990, 5, 15 }, 2)]
+    public void A_click_that_X11_reports_twice_counts_once(uint[] times, int clicks)
+    {
+        var echoes = new X11Echoes();
+        Assert.Equal(clicks * 2, times.Where((time, i) => !echoes.IsEcho(pressed: i % 2 == 0, time)).Count());
+    }
+
     [Theory]
     [InlineData("https://example.org/help?lang=de", true)]
     [InlineData("HTTP://example.org", true)]

@@ -8,12 +8,8 @@ namespace Lobbyhop.Host.Window;
 /// <summary>Translates the window's mouse and keyboard events for the stage. Touches arrive as mouse events.</summary>
 sealed unsafe class WindowInput : IDisposable
 {
-    // Some window managers deliver a very quick click twice. Real clicks are more than 10 ms apart.
-    const ulong SameClick = 10_000_000;
-
     readonly Stage stage;
     readonly SDL_Window* window;
-    ulong released;
 
     public WindowInput(Stage stage, SDL_Window* window)
     {
@@ -21,6 +17,7 @@ sealed unsafe class WindowInput : IDisposable
         this.window = window;
         // The game draws the text that is being composed, the system only the list to choose from.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        X11Echoes.Drop();
         stage.Keyboard.TextWanted += SetTextInput;
     }
 
@@ -34,12 +31,10 @@ sealed unsafe class WindowInput : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 stage.Pointers.Move(ToView(e.motion.x, e.motion.y));
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT
-                && e.button.timestamp > released + SameClick:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 stage.Pointers.Down(ToView(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                released = e.button.timestamp;
                 stage.Pointers.Up(ToView(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:

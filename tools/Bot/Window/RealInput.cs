@@ -7,6 +7,8 @@ namespace Lobbyhop.Bot;
 /// <summary>The real mouse and keyboard of an X11 screen, moved by xdotool, for a game in a window without bars.</summary>
 sealed class RealInput(WholeGame game, string title)
 {
+    static readonly string[] pause = ["sleep", "0.2"];
+
     (string Id, float Scale)? window;
 
     public void Click(string name)
@@ -31,6 +33,16 @@ sealed class RealInput(WholeGame game, string title)
         game.WaitForThreads(() => pointers.Held == null);
     }
 
+    /// <summary>Makes all strokes during one long frame of the game, each from its first point to its last.</summary>
+    public void DragInOneFrame(IEnumerable<Vector2[]> strokes)
+    {
+        string[] Stroke(Vector2[] points) =>
+            [.. Move(points[0]), "mousedown", "1", .. pause, .. points.Skip(1).SelectMany(Move), "mouseup", "1", .. pause];
+        using var tool = Process.Start("xdotool", [.. strokes.SelectMany(Stroke)]);
+        tool.WaitForExit();
+        game.Run(.5f);
+    }
+
     /// <summary>Types a line into the field that has the focus and presses Enter.</summary>
     public void TypeLine(string text)
     {
@@ -42,10 +54,15 @@ sealed class RealInput(WholeGame game, string title)
 
     void MoveTo(Vector2 view)
     {
+        Run(Move(view));
+        game.WaitForThreads(() => Vector2.Distance(game.Stage.Pointers.At, view) < 3);
+    }
+
+    string[] Move(Vector2 view)
+    {
         var (id, scale) = window ??= FindWindow();
         var pixel = new Vector2(view.X + View.Width / 2, View.Height / 2 - view.Y) * scale;
-        Run("mousemove", "--window", id, $"{pixel.X:0}", $"{pixel.Y:0}");
-        game.WaitForThreads(() => Vector2.Distance(game.Stage.Pointers.At, view) < 3);
+        return ["mousemove", "--window", id, $"{pixel.X:0}", $"{pixel.Y:0}"];
     }
 
     (string Id, float Scale) FindWindow()

@@ -34,7 +34,7 @@ sealed class WindowRun
             ("a purchase", run.BuyGems),
             ("a line typed in the chat", run.Chat),
             ("a decoration bought", run.Decorate),
-            ("a drag in link-dot", run.LinkDots),
+            ("a drag in link-dot, and more of them in a slow frame", run.LinkDots),
         ];
         foreach (var (name, play) in checks)
         {
@@ -84,7 +84,11 @@ sealed class WindowRun
         input.Click("btnMiniGame");
         input.Click("link_dot/btnPlay");
         var board = game.WaitFor<LinkDot.GamePlayManager>();
-        input.Drag(LinkDotTour.CornersOf(LinkDotTour.SolutionOf(board)[0], board, game.Finger));
-        return board.Board!.Board.IsLinked(0);
+        var strokes = LinkDotTour.SolutionOf(board).ConvertAll(line => LinkDotTour.CornersOf(line, board, game.Finger));
+        input.Drag(strokes[0]);
+        if (!board.Board!.Board.IsLinked(0)) return false;
+        input.DragInOneFrame(strokes.Skip(1));
+        game.WaitUntil(() => board.currentLevel > 1, what: "the next board");
+        return true;
     }
 }
