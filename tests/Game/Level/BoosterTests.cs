@@ -171,15 +171,21 @@ public class BoosterTests
     }
 
     [Fact]
-    public void A_genie_cleans_every_room_at_once()
+    public void A_genie_cleans_every_room_at_once_and_the_next_one_waits_until_he_has_flown()
     {
         using var game = Rich();
         var rooms = game.Level.objGamePlay!.GetAllBelow<InteractToMove>().ToArray();
         foreach (var room in rooms) room.SetRoomToDirty();
-        game.Stage.Find<BoostGameplayController>()!.OnClickBtnGenie();
-
+        var boosters = game.Stage.Find<BoostGameplayController>()!;
+        boosters.OnClickBtnGenie();
         Assert.All(rooms, room => Assert.Equal(ItemStatus.Free, room.status));
+
+        game.Run(.5f);
+        boosters.OnClickBtnGenie();
         Assert.Equal(2, CurrencyManager.GetBoosterQuantity(BoostType.Genie));
+        game.Run(1);
+        boosters.OnClickBtnGenie();
+        Assert.Equal(1, CurrencyManager.GetBoosterQuantity(BoostType.Genie));
     }
 
     [Fact]

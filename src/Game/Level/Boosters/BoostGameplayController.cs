@@ -6,6 +6,7 @@ namespace GamePlay;
 public sealed class BoostGameplayController : Component
 {
     public BoostSlot genie = null!, rocket = null!;
+    public GenieFlight genieFlight = null!;
 
     /// <summary>Runs down while the time stands still.</summary>
     public Image bgUsingRocket = null!;
@@ -39,7 +40,7 @@ public sealed class BoostGameplayController : Component
 
     public void OnClickBtnGenie()
     {
-        if (!IsReady(genie, rocket)) return;
+        if (!IsReady(genie, rocket) || genieFlight.IsFlying) return;
         Level.UsingGenie();
         Spend(genie.type);
         GameSupport.CountUsingMagicWand();

@@ -12,6 +12,8 @@ public sealed class GenieFlight : Component
 
     public Node genie = null!, from = null!, to = null!;
 
+    public bool IsFlying => genie.Active;
+
     protected override void OnCreate()
     {
         lamp = genie.At;
