@@ -106,26 +106,79 @@ public class TouchTests
         Assert.Equal(1, screen.Find("a").Scale.X);
     }
 
-    [Fact]
-    public void A_second_tap_waits_until_what_the_first_one_opened_is_seen()
+    [Theory]
+    [InlineData("", "button")]
+    [InlineData("blocks='true'", "")]
+    public void A_label_takes_a_press_only_where_its_layout_says_so(string label, string expected)
     {
-        using var screen = new Screen("""
-            <object>
-              <image name="open" size="100"><Button/></image>
-              <image name="opened" size="100" active="false"><Button/></image>
-            </object>
+        using var screen = new Screen($"""
+            <object><image name="button" size="100"><Button/></image><text size="100" text="Play" {label}/></object>
             """);
-        var clicked = Listen(screen, "open", "opened");
-        screen.Get<Button>("open").AddListener(() => screen.Find("opened").Active = true);
+        var clicked = Listen(screen, "button");
+        screen.Click("button");
+        Assert.Equal(expected, string.Join(",", clicked));
+    }
+
+    [Fact]
+    public void Taps_that_arrive_together_are_delivered_a_frame_apart()
+    {
+        using var screen = new Screen("""<image name="button" size="100"><Button/></image>""");
+        var clicked = Listen(screen, "button");
         for (int i = 0; i < 2; i++)
         {
             screen.Stage.Pointers.Down(Vector2.Zero);
             screen.Stage.Pointers.Up(Vector2.Zero);
         }
         screen.Frames();
-        Assert.Equal(["open"], clicked);
+        Assert.Single(clicked);
         screen.Frames();
-        Assert.Equal(["open", "opened"], clicked);
+        Assert.Equal(2, clicked.Count);
+    }
+
+    /// <summary>"open" shows "opened" over everything. The clicks are a number of frames of that length apart.</summary>
+    [Theory]
+    [InlineData(new[] { 0, 0 }, 6, 1 / 60.0, "open")]
+    [InlineData(new[] { 0, 12 }, 24, 1 / 60.0, "open")] // slowly, and the hand slips
+    [InlineData(new[] { 0, 0 }, 1, 2, "open")] // the next screen takes long to load
+    [InlineData(new[] { 0, 0 }, 30, 1 / 60.0, "open,opened")]
+    [InlineData(new[] { 0, 40 }, 6, 1 / 60.0, "open,opened")]
+    [InlineData(new[] { 0, 0, 0, 0 }, 10, 1 / 60.0, "open,opened")] // who keeps on clicking gets through
+    [InlineData(new[] { 100, 100, 100 }, 1, 1 / 60.0, "a,a,a")]
+    [InlineData(new[] { 145, 155 }, 1, 1 / 60.0, "a,b")]
+    public void The_second_half_of_a_double_click_reaches_no_new_control(int[] places, int frames, double seconds, string expected)
+    {
+        using var screen = new Screen("""
+            <object>
+              <image name="open" size="100"><Button/></image>
+              <image name="a" at="100,0" size="100"><Button pressedScale="1"/></image>
+              <image name="b" at="200,0" size="100"><Button/></image>
+              <image name="opened" size="600" active="false"><Button onPress="true"/></image>
+            </object>
+            """);
+        var clicked = Listen(screen, "open", "a", "b", "opened");
+        screen.Get<Button>("open").AddListener(() => screen.Find("opened").Active = true);
+        foreach (int x in places)
+        {
+            screen.Click(new Vector2(x, 0));
+            for (int i = 0; i < frames; i++) screen.Stage.Frame(seconds);
+        }
+        Assert.Equal(expected, string.Join(",", clicked));
+    }
+
+    /// <summary>What the first tap has hit is gone at the second, which comes at once.</summary>
+    [Theory]
+    [InlineData("<touchBox name='first' size='100' layer='Default'><PressProbe/></touchBox>", 1)]
+    [InlineData("<image name='first' size='100'/>", 1)] // as over a board that is still being shown
+    [InlineData("<image name='first' size='100'><Button/></image>", 0)]
+    public void A_quick_tap_reaches_a_piece_of_the_game_unless_the_last_one_was_on_a_button(string first, int expected)
+    {
+        using var screen = new Screen($"""
+            <object><touchBox name="bed" size="100" layer="Default"><PressProbe/></touchBox>{first}</object>
+            """);
+        screen.Click(Vector2.Zero);
+        screen.Find("first").Active = false;
+        screen.Click(Vector2.Zero);
+        Assert.Equal(expected, screen.Get<PressProbe>("bed").Presses);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public enum TextVerticalAlign { Top, Middle, Bottom }
 
 /// <summary>
 /// Text in a named style of styles/, in its node's box. Properties set here override the style. Rich text supports b, i,
-/// color=#ff8800, size=30 and pictures: img=coin1.
+/// color=#ff8800, size=30 and pictures: img=coin1. Presses pass through it, unless <see cref="Drawable.Blocks"/> is set.
 /// </summary>
 public class Label : Drawable
 {
@@ -30,6 +30,8 @@ public class Label : Drawable
 
     /// <summary>The same text at a new scale, while another thread renders it.</summary>
     TextImage? sharper;
+
+    public Label() => Blocks = false;
 
     public string Text { get => text; set => Change(ref text, value ?? ""); }
 

@@ -22,6 +22,6 @@ public sealed class Pointer
     public Vector2 In(Node node) => node.ToLocal(Stage.Current.DrawList.CameraOf(node).ToWorld(At));
 
     // The receivers are chosen when the press begins, because handlers may move or hide nodes meanwhile.
-    internal Node? ReleaseNode, ClickNode, DragNode;
+    internal Node? ControlNode, ReleaseNode, ClickNode, DragNode;
     internal bool WanderedOff;
 }

@@ -12,6 +12,7 @@ public sealed class Pointers
     enum Kind { Down, Move, Up, Wheel }
 
     readonly Queue<(Kind Kind, Vector2 At, float Steps)> reports = new();
+    readonly DoubleClickGuard doubleClick = new();
     bool collected;
 
     /// <summary>Every press, taken or not; for idle hints and the like.</summary>
@@ -38,6 +39,7 @@ public sealed class Pointers
     {
         PressedNow = ReleasedNow = false;
         collected = false;
+        doubleClick.Step(Stage.Current.Clock.Capped);
         // Events after a release wait a frame, so that a second tap cannot hit what the first one opened before it is drawn.
         while (!ReleasedNow && reports.TryDequeue(out var report)) Stage.Guard(this, report, static (pointers, r) => pointers.Deliver(r));
         if (Held is { } pointer && !collected) Hover(pointer);
@@ -68,15 +70,19 @@ public sealed class Pointers
         PressedNow = true;
         collected = false;
         var target = Hit();
+        bool rejected = doubleClick.Rejects(At, target, Stage.Current.DrawList);
+        if (rejected) target = null;
         var pointer = Held = new Pointer
         {
             At = At,
             PressedAt = At,
             Target = target,
+            ControlNode = ControlOf(target),
             ReleaseNode = HandlerNode<IReleaseHandler>(target),
             ClickNode = HandlerNode<IClickHandler>(target),
         };
         Stage.GuardAll(AnyPress, At);
+        if (rejected) return;
         Stage.Current.Keyboard.PressedOn(target);
         if (IsCaught(pointer)) pointer.ReleaseNode = pointer.ClickNode = null;
         else Tell<IPressHandler>(HandlerNode<IPressHandler>(target), pointer, static (h, p) => h.Pressed(p));
@@ -139,6 +145,7 @@ public sealed class Pointers
         if (Held is not { } pointer) return;
         Held = null;
         ReleasedNow = true;
+        doubleClick.Released(pointer);
         Tell<IReleaseHandler>(pointer.ReleaseNode, pointer, static (h, p) => h.Released(p));
         Tell<IDragHandler>(pointer.DragNode, pointer, static (h, p) => h.DragEnded(p));
     }
@@ -153,6 +160,14 @@ public sealed class Pointers
                 Stage.Guard(wheel, steps, static (w, s) => w.Wheeled(s));
                 return;
             }
+    }
+
+    /// <summary>The nearest node that takes presses or clicks on that drawable; null if there is none.</summary>
+    public static Node? ControlOf(Drawable? target)
+    {
+        var node = target?.Node;
+        while (node != null && node.Get<IPressHandler>() == null && node.Get<IClickHandler>() == null) node = node.Parent;
+        return node;
     }
 
     /// <summary>

@@ -36,7 +36,6 @@ sealed class TextCaret : Drawable
         text.Parent = window;
         text.Fill();
         label.BestFit = false;
-        label.Blocks = false;
         return made;
     }
 

@@ -65,9 +65,7 @@ public sealed class Finger(Stage stage)
     bool Hits(Vector2 place, Component thing)
     {
         if (MathF.Abs(place.X) > View.Width / 2 || MathF.Abs(place.Y) > View.Height / 2) return false;
-        var node = stage.DrawList.HitAt(place)?.Node;
-        while (node != null && !node.Components.Any(static c => c is IPressHandler or IClickHandler)) node = node.Parent;
-        return node == thing.Node;
+        return Pointers.ControlOf(stage.DrawList.HitAt(place)) == thing.Node;
     }
 
     /// <summary>Where in the view a thing's middle is, or a spot of it.</summary>
