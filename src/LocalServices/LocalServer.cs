@@ -21,7 +21,7 @@ public sealed class LocalServer : IDisposable
     readonly Socket socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Task<WebApplication> running;
     readonly TimeProvider clock;
-    Database? database;
+    readonly Database database;
     volatile bool stopping;
 
     public LocalServer(LocalServerOptions options)
@@ -31,6 +31,7 @@ public sealed class LocalServer : IDisposable
         Address = $"http://{socket.LocalEndPoint}";
         LoginKey = options.LoginKey;
         clock = options.Clock;
+        database = new(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
         running = Task.Run(() => Start(options));
         running.ContinueWith(
             start => Log.Error(start.Exception!.GetBaseException(), "The local server"), TaskContinuationOptions.OnlyOnFaulted);
@@ -43,11 +44,7 @@ public sealed class LocalServer : IDisposable
     public Troubles Troubles { get; } = new();
 
     /// <summary>What a support desk would do, for tests and developers.</summary>
-    public void SendMail(int userId, Mail mail)
-    {
-        running.Wait();
-        database!.InTransaction(() => new MailStore(database, clock).Send(userId, mail));
-    }
+    public void SendMail(int userId, Mail mail) => database.InTransaction(() => new MailStore(database, clock).Send(userId, mail));
 
     async Task<WebApplication> Start(LocalServerOptions options)
     {
@@ -57,7 +54,7 @@ public sealed class LocalServer : IDisposable
         builder.Services.Configure<SocketTransportOptions>(o => o.CreateBoundListenSocket = _ => socket);
         builder.WebHost.ConfigureKestrel(o => o.Listen((IPEndPoint)socket.LocalEndPoint!));
         var app = builder.Build();
-        database = Database.Open(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
+        database.OpenAhead();
         var handlers = Services.Create(options, database);
         app.Use(SameMachine.RefuseOthers);
         app.UseWebSockets();
@@ -91,7 +88,7 @@ public sealed class LocalServer : IDisposable
         stopping = true;
         Task.WaitAny([running], TimeSpan.FromSeconds(5));
         if (running.IsCompletedSuccessfully) running.Result.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(1));
-        database?.Dispose();
+        database.Dispose();
         socket.Dispose();
     }
 }

@@ -48,6 +48,19 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void A_disk_that_refuses_at_the_start_stops_no_download_and_logins_only_while_it_lasts()
+    {
+        Directory.CreateDirectory(DatabaseFile);
+        using var server = new LocalServer(new() { DataFolder = folder });
+        Assert.Equal(200, (int)client.Send(new(HttpMethod.Get, server.Address + "/content/Hotel2.zip")).StatusCode);
+        Assert.Equal(500, (int)Send(server, "user_login_by_device_id", ("device_id", "phone")).StatusCode);
+        Assert.All(LoggedErrors.Take(), line => Assert.Contains("unable to open database file", line));
+
+        Directory.Delete(DatabaseFile);
+        Assert.True((int)LogIn(server, "phone")["user_id"]! > 0);
+    }
+
+    [Fact]
     public void A_database_from_before_the_schema_steps_keeps_its_accounts()
     {
         using (var old = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false"))

@@ -1,5 +1,6 @@
 using Dapper;
 using Lobbyhop.Host;
+using Lobbyhop.Host.Storage;
 using Microsoft.Data.Sqlite;
 
 namespace Lobbyhop.LocalServices;
@@ -8,18 +9,59 @@ namespace Lobbyhop.LocalServices;
 /// The server's SQLite database. Statements take their values by name (@id) from an object, and a row fills the properties
 /// named like its columns: full_name fills FullName. Row types need a parameterless constructor.
 /// </summary>
-sealed class Database : IDisposable
+/// <param name="folder">Null keeps the database in memory.</param>
+sealed class Database(string? folder) : IDisposable
 {
     const string FileName = "server.db";
+    const int ReadOnly = 8;
     const int Corrupt = 11;
     const int NotADatabase = 26;
 
-    readonly SqliteConnection connection;
+    readonly Lock gate = new();
+    SqliteConnection? connection;
     SqliteTransaction? transaction;
+    bool isDisposed;
 
     static Database() => DefaultTypeMap.MatchNamesWithUnderscores = true;
 
-    Database(string source)
+    /// <summary>Opened on first use. If the disk refuses, that use throws and the next one tries again.</summary>
+    SqliteConnection Connection => connection ?? Open();
+
+    /// <summary>Saves the first request the wait. A disk that refuses is only logged.</summary>
+    public void OpenAhead()
+    {
+        try
+        {
+            lock (gate) _ = Connection;
+        }
+        catch (Exception e) when (e is SqliteException || DiskErrors.Is(e))
+        {
+            Log.Error(e, "The local server's database");
+        }
+    }
+
+    /// <summary>A damaged file is put aside and a new one begun; the game then pushes its save again.</summary>
+    SqliteConnection Open()
+    {
+        ObjectDisposedException.ThrowIf(isDisposed, this);
+        if (folder == null) return Connect(":memory:");
+        Directory.CreateDirectory(folder);
+        string file = Path.Combine(folder, FileName);
+        try
+        {
+            return Connect(file);
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NotADatabase)
+        {
+            Log.Error($"The local server's database is damaged and was put aside: {e.Message}");
+            File.Move(file, file + ".damaged", overwrite: true);
+            File.Delete(file + "-wal");
+            File.Delete(file + "-shm");
+            return Connect(file);
+        }
+    }
+
+    SqliteConnection Connect(string source)
     {
         connection = new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
         try
@@ -28,47 +70,39 @@ sealed class Database : IDisposable
             Execute("PRAGMA journal_mode = WAL");
             if (Find<string>("PRAGMA quick_check(1)") is var result and not "ok") throw new SqliteException(result, Corrupt);
             Schema.Upgrade(this);
+            return connection;
         }
         catch
         {
-            connection.Dispose();
+            Disconnect();
             throw;
         }
     }
 
-    /// <summary>A damaged file is put aside and a new one begun; the game then pushes its save again.</summary>
-    /// <param name="folder">Null keeps the database in memory.</param>
-    public static Database Open(string? folder)
+    void Disconnect()
     {
-        if (folder == null) return new(":memory:");
-        Directory.CreateDirectory(folder);
-        string file = Path.Combine(folder, FileName);
-        try
-        {
-            return new(file);
-        }
-        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NotADatabase)
-        {
-            Log.Error($"The local server's database is damaged and was put aside: {e.Message}");
-            File.Move(file, file + ".damaged", overwrite: true);
-            File.Delete(file + "-wal");
-            File.Delete(file + "-shm");
-            return new(file);
-        }
+        connection?.Dispose();
+        connection = null;
     }
 
     /// <summary>Transactions run one at a time, so services need no locks of their own.</summary>
     public T InTransaction<T>(Func<T> work)
     {
-        lock (connection)
+        lock (gate)
         {
-            using var current = connection.BeginTransaction();
-            transaction = current;
             try
             {
+                using var current = Connection.BeginTransaction();
+                transaction = current;
                 var result = work();
                 current.Commit();
                 return result;
+            }
+            catch (SqliteException e) when (e.SqliteErrorCode == ReadOnly)
+            {
+                // A connection to a write-protected file stays read-only after the protection is gone.
+                Disconnect();
+                throw;
             }
             finally
             {
@@ -84,15 +118,19 @@ sealed class Database : IDisposable
     });
 
     /// <summary>Returns the number of rows changed.</summary>
-    public int Execute(string sql, object? values = null) => connection.Execute(sql, values, transaction);
+    public int Execute(string sql, object? values = null) => Connection.Execute(sql, values, transaction);
 
-    public List<T> Query<T>(string sql, object? values = null) => connection.Query<T>(sql, values, transaction).AsList();
+    public List<T> Query<T>(string sql, object? values = null) => Connection.Query<T>(sql, values, transaction).AsList();
 
     /// <summary>The first row, or the type's default if there is none.</summary>
-    public T? Find<T>(string sql, object? values = null) => connection.QueryFirstOrDefault<T>(sql, values, transaction);
+    public T? Find<T>(string sql, object? values = null) => Connection.QueryFirstOrDefault<T>(sql, values, transaction);
 
     public void Dispose()
     {
-        lock (connection) connection.Dispose();
+        lock (gate)
+        {
+            isDisposed = true;
+            Disconnect();
+        }
     }
 }
