@@ -29,7 +29,7 @@ public sealed class ZipTests : IDisposable
     void Unpack(string archive) => Zip.Settle(Zip.Prepare(archive, Hotel));
 
     string State() => string.Join(" ", Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Where(f => !f.EndsWith(".zip"))
-        .Select(f => Path.GetRelativePath(Hotel, f) + "=" + File.ReadAllText(f)).Order(StringComparer.Ordinal));
+        .Select(f => Path.GetRelativePath(Hotel, f).Replace('\\', '/') + "=" + File.ReadAllText(f)).Order(StringComparer.Ordinal));
 
     [Fact]
     public void Files_of_the_same_name_are_replaced_and_others_stay()
@@ -47,6 +47,28 @@ public sealed class ZipTests : IDisposable
     {
         Assert.Throws<InvalidDataException>(() => Unpack(Archive("rows", hostile)));
         Assert.Equal("other=old rows=old", State());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_small_archive_cannot_fill_the_disk(bool hidesItsSize)
+    {
+        string archive = Archive();
+        using (var zip = new ZipArchive(File.Create(archive), ZipArchiveMode.Create))
+        using (var zeros = zip.CreateEntry("zeros", CompressionLevel.Fastest).Open())
+        {
+            byte[] megabyte = new byte[1 << 20];
+            for (int i = 0; i < 257; i++) zeros.Write(megabyte);
+        }
+        if (hidesItsSize)
+        {
+            byte[] all = File.ReadAllBytes(archive);
+            BitConverter.GetBytes(3).CopyTo(all, all.AsSpan().LastIndexOf(BitConverter.GetBytes(257 << 20)));
+            File.WriteAllBytes(archive, all);
+        }
+        Record.Exception(() => Unpack(archive));
+        Assert.All(new DirectoryInfo(Hotel).GetFiles("*", SearchOption.AllDirectories), file => Assert.Equal(3, file.Length));
     }
 
     [Fact]

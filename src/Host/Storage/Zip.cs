@@ -10,6 +10,9 @@ public static class Zip
 {
     const string Begun = ".unpacking", Whole = ".unpacked";
 
+    /// <summary>Bytes of all files together. A hotel's package unpacks to some tens of megabytes.</summary>
+    const int Largest = 256 << 20;
+
     /// <summary>Unpacks beside the files, on any thread, for <see cref="Settle"/>. A damaged or hostile archive throws.</summary>
     public static string Prepare(string archive, string folder)
     {
@@ -19,8 +22,10 @@ public static class Zip
         Delete(begun);
         try
         {
-            using (var zip = ZipFile.OpenRead(archive))
-                foreach (var entry in zip.Entries) Extract(entry, begun);
+            using var zip = ZipFile.OpenRead(archive);
+            // The stated lengths can be relied on: no entry is inflated beyond its own.
+            if (zip.Entries.Sum(static e => (double)e.Length) > Largest) throw new InvalidDataException("The archive is too large.");
+            foreach (var entry in zip.Entries) Extract(entry, begun);
         }
         catch
         {
