@@ -25,9 +25,13 @@ public static class TimeUtils
     public static DateTime StableServerTime => GetStableServerTime();
     public static DateTime StableLocalTime => GetStableLocalTime();
 
+    /// <summary>The device's time stands in for an absurd date, with which adding or subtracting days would throw.</summary>
     /// <param name="serverTime">As the server sent it: UTC, marked or not.</param>
-    public static void SyncServerTime(DateTime serverTime) =>
+    public static void SyncServerTime(DateTime serverTime)
+    {
+        if (serverTime.Year is < 1970 or >= 3000) serverTime = Clock.DeviceNow.ToUniversalTime();
         anchor.Value = (DateTime.SpecifyKind(serverTime, DateTimeKind.Utc), Clock.RealSeconds);
+    }
 
     /// <summary>For the ends of timed boosters: turning the device's clock neither lengthens nor shortens them.</summary>
     public static DateTime GetTimeAntiCheat()

@@ -94,6 +94,17 @@ public sealed class TimeTextTests : IDisposable
         Assert.True(Utility.IsNextDay("2026/02/07 13:30:00"));
     }
 
+    [Theory]
+    [InlineData("9999/12/31 23:59:59")]
+    [InlineData("0001/01/01 00:00:00")]
+    public void An_absurd_server_date_gives_way_to_the_devices(string sent)
+    {
+        var expected = device.ToUniversalTime().AddSeconds(90);
+        TimeUtils.SyncServerTime(DateTimeUtils.Parse(sent)!.Value);
+        stage.Frame(90);
+        Assert.Equal((expected, true), (TimeUtils.GetStableServerTime(), TimeUtils.useServerTime));
+    }
+
     [Fact]
     public void The_boosters_clock_never_goes_back()
     {
