@@ -35,12 +35,12 @@ static class BallSortBoards
 
     static LevelData Shuffle(int colorCount, Random random)
     {
-        int[] balls = [.. Enumerable.Range(0, colorCount * TubeObject.MAX_BALL).Select(i => i / TubeObject.MAX_BALL)];
+        int[] balls = [.. Enumerable.Range(0, colorCount * Tube.MAX_BALL).Select(i => i / Tube.MAX_BALL)];
         random.Shuffle(balls);
         return new() { numStack = colorCount + EmptyTubes, bubbleTypes = [.. balls] };
     }
 
     /// <summary>No tube starts with three alike.</summary>
     static bool IsWellMixed(LevelData level) =>
-        level.bubbleTypes.Chunk(TubeObject.MAX_BALL).All(tube => tube.CountBy(color => color).All(same => same.Value < 3));
+        level.bubbleTypes.Chunk(Tube.MAX_BALL).All(tube => tube.CountBy(color => color).All(same => same.Value < 3));
 }

@@ -5,7 +5,7 @@ namespace Lobbyhop.Pack.Boards;
 /// <summary>Finds a short solution of a ball-sort board, though not always the shortest.</summary>
 public static class BallSortSolver
 {
-    const int Full = TubeObject.MAX_BALL;
+    const int Full = Tube.MAX_BALL;
 
     /// <summary>How much more the way still to go counts than the way behind. 1 would find the shortest, slowly.</summary>
     const int Greed = 2;

@@ -63,15 +63,14 @@ public sealed class MiniGameCheck : ICheck
         foreach (string term in config.level_dificulty.Select(difficulty => difficulty.display_name))
             Require(terms?.ContainsKey(term) != false, $"There is no text '{term}'.");
         foreach (var difficulty in config.level_dificulty)
-            for (int stage = difficulty.min_level; stage <= difficulty.max_level; stage++)
-                Check<LevelData>("games/" + difficulty.FileOf(stage), level => CheckBoard(level, difficulty.time));
+            foreach (string board in difficulty.Files) Check<LevelData>("games/" + board, level => CheckBoard(level, difficulty.time));
     }
 
     void CheckBoard(LevelData level, int seconds)
     {
         var balls = level.bubbleTypes;
-        bool fits = level.numStack >= FewestTubes && balls.Count <= level.numStack * TubeObject.MAX_BALL
-            && balls.CountBy(color => color).All(same => same is { Key: >= 0 and < Colors, Value: TubeObject.MAX_BALL });
+        bool fits = level.numStack >= FewestTubes && balls.Count <= level.numStack * Tube.MAX_BALL
+            && balls.CountBy(color => color).All(same => same is { Key: >= 0 and < Colors, Value: Tube.MAX_BALL });
         if (!fits) Require(false, $"A board has at least {FewestTubes} tubes, and in them four balls each of up to {Colors} colours.");
         else if (BallSortSolver.Solve(level) is not { } moves) Require(false, "The board cannot be solved without the added tube.");
         else Require(moves.Count * BallSortBoards.SecondsPerMove <= seconds, $"{moves.Count} moves take longer than {seconds} seconds.");

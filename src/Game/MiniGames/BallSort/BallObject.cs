@@ -6,12 +6,9 @@ public sealed class BallObject : Component
 {
     Sequence? flight;
 
-    /// <summary>Its colour.</summary>
-    public int type { get; private set; }
-
+    /// <param name="type">Its colour.</param>
     public void Init(int type)
     {
-        this.type = type;
         Node.Active = true;
         Get<Image>()!.Picture = "games/BallSort/balls/" + type;
     }

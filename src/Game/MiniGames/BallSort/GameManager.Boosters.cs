@@ -17,7 +17,7 @@ public sealed partial class GameManager
     void TakeBack(MiniGameBoosterButton button, Action effect)
     {
         if (!CanUse(button)) return;
-        if (!tubeLayout.HasMoves)
+        if (!Board.HasMoves)
         {
             TipText.Create(button.Node, TipDirection.Up, "MiniGame/ballsort_not_move_yet");
             return;
@@ -30,7 +30,7 @@ public sealed partial class GameManager
     void OnClickBtnAddTube()
     {
         if (!CanUse(btnAddTube)) return;
-        switch (tubeLayout.AddedTube)
+        switch (Board.AddedTube)
         {
             case null:
                 DataManager.Get().minigame.MiniGameAddTube--;
@@ -38,9 +38,9 @@ public sealed partial class GameManager
                 CountBoosterUse();
                 tubeLayout.AddTube();
                 break;
-            case { Room: < TubeObject.MAX_BALL } added:
+            case { Room: < Tube.MAX_BALL }:
                 UseBooster(BoostType.MiniGameAddTube);
-                added.Room++;
+                tubeLayout.AddTubePart();
                 break;
             default:
                 TipText.Create(btnAddTube.Node, TipDirection.Up, "MiniGame/ballsort_add_tube_limit");

@@ -18,7 +18,7 @@ public sealed partial class GameManager
 
     public void CheatWin()
     {
-        AddScore(levelData.bubbleTypes.Count / TubeObject.MAX_BALL * (Mode + 1));
+        AddScore(levelData.bubbleTypes.Count / Tube.MAX_BALL * (Mode + 1));
         Win(delay: 0);
     }
 

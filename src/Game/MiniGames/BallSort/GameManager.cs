@@ -18,6 +18,8 @@ public sealed partial class GameManager : PromotableGame
     /// <summary>Keeps taps from the tubes while the last ball of a lost board lands.</summary>
     public Node btnDisableGameBoardOnLose = null!;
 
+    /// <summary>By file.</summary>
+    readonly Dictionary<string, LevelData> levels = [];
     LevelConfig levelConfig = null!;
     LevelDifficulty difficultyConfig = null!;
     LevelData levelData = null!;
@@ -45,6 +47,7 @@ public sealed partial class GameManager : PromotableGame
     protected override List<MiniGameStage> Stages => stages;
     protected override string HelpKey => "bs_first_time";
 
+    BallSortBoard Board => tubeLayout.Board;
     int Mode => Math.Max(0, Array.IndexOf(modes, difficultyConfig.source_dir));
 
     public override bool LoadData()
@@ -52,17 +55,23 @@ public sealed partial class GameManager : PromotableGame
         if (MiniGameFiles.Read<LevelConfig>("BallSort/level_config_new.json") is not { } config) return false;
         levelConfig = config;
         stages = config.rewards.ConvertAll(reward => reward.ToStage());
-        return LoadLevelData();
+        string first = DrawLevelFile();
+        // Every board is read now: a damaged one that came up in the run would already have cost the ticket.
+        foreach (string file in config.level_dificulty.SelectMany(difficulty => difficulty.Files).Union([first]))
+        {
+            if (MiniGameFiles.Read<LevelData>(file) is not { } level) return false;
+            levels[file] = level;
+        }
+        levelData = levels[first];
+        return true;
     }
 
-    bool LoadLevelData()
+    /// <summary>Draws the next board's difficulty and stage.</summary>
+    string DrawLevelFile()
     {
         difficultyConfig = levelConfig.DrawDifficulty(currentLevel, Stage.Random);
         randomStagePerDifficulty = Stage.Random.Next(difficultyConfig.min_level, difficultyConfig.max_level + 1);
-        int stage = IsPromoted ? MiniGamePromote.GetRandomLevelToPlay() : randomStagePerDifficulty;
-        if (MiniGameFiles.Read<LevelData>(difficultyConfig.FileOf(stage)) is not { } level) return false;
-        levelData = level;
-        return true;
+        return difficultyConfig.FileOf(IsPromoted ? MiniGamePromote.GetRandomLevelToPlay() : randomStagePerDifficulty);
     }
 
     protected override void Begin()
@@ -79,8 +88,8 @@ public sealed partial class GameManager : PromotableGame
 
     protected override void StartLevel()
     {
-        if (LoadLevelData()) ShowBoard();
-        else ShowGameFinish();
+        levelData = levels[DrawLevelFile()];
+        ShowBoard();
     }
 
     void ShowBoard()
@@ -120,7 +129,7 @@ public sealed partial class GameManager : PromotableGame
     void OnSettled()
     {
         btnDisableGameBoardOnLose.Active = false;
-        if (tubeLayout.CheckGameWin()) Win(WinPause);
+        if (Board.CheckGameWin()) Win(WinPause);
         else if (isTimeUp) OnLoseGame();
     }
 
@@ -151,7 +160,7 @@ public sealed partial class GameManager : PromotableGame
     /// <summary>The board's points are lost; those of earlier boards stay.</summary>
     void RestartBoard()
     {
-        AddScore(-tubeLayout.SolvedByMoves * difficultyConfig.point_each_tube);
+        AddScore(-Board.SolvedByMoves * difficultyConfig.point_each_tube);
         tubeLayout.FillBall();
         ShowTimer(1);
     }

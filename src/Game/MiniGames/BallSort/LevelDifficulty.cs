@@ -17,5 +17,7 @@ public sealed class LevelDifficulty
     public string source_dir = "";
     public int point_each_tube;
 
+    public IEnumerable<string> Files => Enumerable.Range(min_level, max_level - min_level + 1).Select(FileOf);
+
     public string FileOf(int stage) => $"BallSort/LevelData/{source_dir.ToLowerInvariant()}/level_{stage}.bytes";
 }

@@ -3,7 +3,7 @@ using Lobbyhop.Host.Layouts;
 
 namespace Pexwick.MiniGame.BallSort.Data;
 
-/// <summary>The row of tubes: lifting, moving and taking back. A move counts at once and its ball follows.</summary>
+/// <summary>Shows a <see cref="BallSortBoard"/> and hands it the taps. A move counts at once and its ball follows.</summary>
 public sealed class TubeLayout : Component
 {
     const float MovingBallTime = .15f, FadeSeconds = .2f;
@@ -19,9 +19,7 @@ public sealed class TubeLayout : Component
     public List<string> winingFx = [];
 
     readonly List<TubeObject> tubeList = [];
-    readonly Stack<StepMove> listStepMoved = [];
-    LevelData levelData = null!;
-    TubeObject? selectedTube;
+    readonly List<BallObject> ballList = [];
     int flying;
 
     /// <summary>A tube was solved (1), or is solved no longer (-1).</summary>
@@ -30,113 +28,110 @@ public sealed class TubeLayout : Component
     /// <summary>The last flying ball has landed.</summary>
     public event Action? Settled;
 
+    public BallSortBoard Board { get; private set; } = null!;
     public IReadOnlyList<TubeObject> Tubes => tubeList;
     public bool IsMoving => flying > 0;
-    public bool HasMoves => listStepMoved.Count > 0;
-    public int SolvedByMoves => listStepMoved.Count(step => step.Solves);
 
-    /// <summary>Only one tube can be added to a board. Null before that.</summary>
-    public TubeObject? AddedTube => tubeList.ElementAtOrDefault(levelData.numStack);
-
-    public bool CheckGameWin() => tubeList.TrueForAll(tube => tube.IsEmpty || tube.IsTubeResolved);
+    public BallObject BallAt(BallPlace place) => ballList[place.Ball.Id];
+    public Vector2 PosOf(BallPlace place) => tubeList[place.Tube].PosOf(place.Slot);
 
     public void SetUpTubeLayout(LevelData level)
     {
-        levelData = level;
-        foreach (var tube in tubeList) tube.Node.Destroy();
+        Board = new(level);
+        rootTubes.DestroyChildren();
+        rootBalls.DestroyChildren();
         tubeList.Clear();
-        for (int i = 0; i < level.numStack; i++) MakeTube();
-        FillBall();
+        ballList.Clear();
+        foreach (var tube in Board.Tubes) MakeTube(tube);
+        foreach (int color in level.bubbleTypes) MakeBall(color);
+        flying = 0;
+        Arrange();
         Node.Opacity = 0;
         Node.FadeTo(1, FadeSeconds);
     }
 
     public void FadeOut() => Node.FadeTo(0, FadeSeconds);
 
-    /// <summary>The balls as the board began. An added tube stays, empty.</summary>
     public void FillBall()
     {
-        rootBalls.DestroyChildren();
-        listStepMoved.Clear();
-        flying = 0;
-        foreach (var tube in tubeList)
-        {
-            tube.Balls.Clear();
-            tube.glow.Active = false;
-        }
-        foreach (var (index, type) in levelData.bubbleTypes.Index())
-        {
-            var ball = ballPrefab.Node.Copy(rootBalls).Get<BallObject>()!;
-            ball.Init(type);
-            tubeList[index / TubeObject.MAX_BALL].Balls.Add(ball);
-        }
+        Board.FillBall();
         Arrange();
+        foreach (var tube in tubeList) tube.glow.Active = false;
     }
 
     public void AddTube()
     {
-        MakeTube().Room = 1;
+        Board.AddTube();
+        MakeTube(Board.AddedTube!);
         Arrange();
     }
 
-    TubeObject MakeTube()
+    /// <summary>Makes room for one more ball in the added tube.</summary>
+    public void AddTubePart() => tubeList[^1].ShowRoom(++Board.AddedTube!.Room);
+
+    void MakeTube(Tube shown)
     {
         var tube = tubePrefab.Node.Copy(rootTubes).Get<TubeObject>()!;
         tube.Node.Active = true;
+        tube.id = tubeList.Count;
         tube.onClickTube = OnClickTubeObject;
+        tube.ShowRoom(shown.Room);
         tubeList.Add(tube);
-        return tube;
+    }
+
+    void MakeBall(int color)
+    {
+        var ball = ballPrefab.Node.Copy(rootBalls).Get<BallObject>()!;
+        ball.Init(color);
+        ballList.Add(ball);
     }
 
     /// <summary>Spreads the tubes over the row and puts every ball into its slot.</summary>
     void Arrange()
     {
-        selectedTube = null;
         float scale = Math.Min(1, FullSizeCount / tubeList.Count);
         float step = Math.Min(WidestStep, RowWidth / tubeList.Count) / scale;
         Node.Scale = new(scale);
-        foreach (var (index, tube) in tubeList.Index())
+        foreach (var tube in tubeList)
         {
             tube.Node.Width = step;
-            tube.Node.Position = new((index - (tubeList.Count - 1) / 2f) * step, 0);
-            foreach (var (slot, ball) in tube.Balls.Index())
-            {
-                ball.Land();
-                ball.Node.Position = tube.PosOf(slot);
-            }
+            tube.Node.Position = new((tube.id - (tubeList.Count - 1) / 2f) * step, 0);
+        }
+        foreach (var place in Board.Places)
+        {
+            BallAt(place).Land();
+            BallAt(place).Node.Position = PosOf(place);
         }
     }
 
     void OnClickTubeObject(TubeObject tube)
     {
-        var source = selectedTube;
-        selectedTube = null;
-        if (source == null) Lift(tube);
-        else if (source != tube && tube.Takes(source.Balls[^1])) Move(source, tube);
-        else
+        if (Board.Lifted is not { } lifted)
         {
-            source.Balls[^1].Fly().Append(Drop(source.Balls[^1], source.PosLast));
-            AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
+            if (Board.Lift(tube.id) is { } top) ShowLift(top);
         }
+        else if (Board.Drop(tube.id) is { } step) ShowMove(step);
+        else ShowRefusal(lifted);
     }
 
-    void Lift(TubeObject tube)
+    void ShowLift(BallPlace place)
     {
-        if (tube.IsEmpty || tube.IsTubeResolved) return;
-        selectedTube = tube;
-        tube.Balls[^1].Fly().Append(Glide(tube.Balls[^1], tube.PosTop));
+        BallAt(place).Fly().Append(Hover(place));
         AudioManager.Instance.PlayAudio(AudioConstant.Open_Popup);
     }
 
-    void Move(TubeObject source, TubeObject target)
+    void ShowRefusal(BallPlace place)
     {
-        var ball = source.GiveTopTo(target);
-        var step = new StepMove(source, target, target.IsTubeResolved);
-        listStepMoved.Push(step);
+        BallAt(place).Fly().Append(Drop(place));
+        AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
+    }
+
+    void ShowMove(StepMove step)
+    {
         flying++;
-        ball.Fly().Append(Glide(ball, target.PosTop)).Append(Drop(ball, target.PosLast)).Then(() =>
+        BallAt(step.To).Fly().Append(Hover(step.To)).Append(Drop(step.To)).Then(() =>
         {
-            if (step.Solves) Celebrate(target);
+            if (step.Solves) Celebrate(tubeList[step.To.Tube]);
             OnLanded();
         });
     }
@@ -149,23 +144,22 @@ public sealed class TubeLayout : Component
         SolvedChanged?.Invoke(1);
     }
 
-    /// <summary>Puts a lifted ball back, then takes back the last move.</summary>
+    /// <summary>A lifted ball sinks into its slot first; then the last move's ball flies back.</summary>
     public void DoUndoMove()
     {
-        var (from, to, solved) = listStepMoved.Pop();
-        var flight = to.Balls[^1].Fly();
-        if (selectedTube is { Balls: [.., var lifted] })
-        {
-            if (selectedTube != to) lifted.Land();
-            flight.Append(Glide(lifted, selectedTube.PosLast));
-        }
-        selectedTube = null;
-        if (solved) SolvedChanged?.Invoke(-1);
+        var (putBack, step) = Board.Undo();
+        tubeList[step.To.Tube].glow.Active = false;
+        if (step.Solves) SolvedChanged?.Invoke(-1);
 
-        var ball = to.GiveTopTo(from);
-        to.glow.Active = false;
         flying++;
-        flight.Append(Glide(ball, to.PosTop)).Append(Glide(ball, from.PosTop)).Append(Drop(ball, from.PosLast)).Then(OnLanded);
+        var flight = BallAt(step.To).Fly();
+        if (putBack == step.To) flight.Append(Sink(step.To));
+        else if (putBack is { } other)
+        {
+            BallAt(other).Fly().Append(Sink(other));
+            flight.Wait(MovingBallTime);
+        }
+        flight.Append(Hover(step.To)).Append(Hover(step.From)).Append(Drop(step.From)).Then(OnLanded);
     }
 
     void OnLanded()
@@ -174,6 +168,7 @@ public sealed class TubeLayout : Component
         if (--flying == 0) Settled?.Invoke();
     }
 
-    static Tween Glide(BallObject ball, Vector2 to) => ball.Node.MoveTo(to, MovingBallTime);
-    static Tween Drop(BallObject ball, Vector2 to) => Glide(ball, to).Eased(Ease.OutBounce);
+    Tween Hover(BallPlace place) => BallAt(place).Node.MoveTo(tubeList[place.Tube].PosTop, MovingBallTime);
+    Tween Sink(BallPlace place) => BallAt(place).Node.MoveTo(PosOf(place), MovingBallTime);
+    Tween Drop(BallPlace place) => Sink(place).Eased(Ease.OutBounce);
 }

@@ -9,7 +9,11 @@ sealed class BallSortTour : MiniGameTour
     BallSort game = null!;
 
     TubeLayout Row => game.tubeLayout;
-    string Balls => string.Join('|', Row.Tubes.Select(tube => string.Concat(tube.Balls.Select(ball => ball.type))));
+    BallSortBoard Board => Row.Board;
+    string Balls => string.Join('|', Board.Tubes.Select(tube => string.Concat(tube.Balls.Select(ball => ball.Color))));
+    bool AreBallsInPlace => Board.Places.All(place => Vector2.Distance(Row.BallAt(place).Node.Position, Row.PosOf(place)) < 1);
+
+    static bool IsUnsorted(Tube tube) => !tube.IsEmpty && !tube.IsTubeResolved;
 
     protected override void Play()
     {
@@ -47,23 +51,29 @@ sealed class BallSortTour : MiniGameTour
     {
         string start = Balls;
         SolveOneTube();
-        Game.TapFast(Row.Tubes.First(tube => !tube.IsEmpty && !tube.IsTubeResolved));
+        Game.TapFast(Row.Tubes.First(tube => IsUnsorted(Board.Tubes[tube.id])));
         Game.Run(.2f);
         Picture("board");
         Tap("btnUndo");
         Game.Run(.2f);
         Expect((0, 2, 0), (game.currentScore, Boosters(BoostType.MiniGameUndo), Row.Tubes.Count(tube => tube.glow.Active)));
-        Check(Row.Tubes.All(tube => tube.IsEmpty || Vector2.Distance(tube.Balls[^1].Node.Position, tube.PosLast) < 1));
+        Check(AreBallsInPlace);
 
         SolveOneTube();
         Tap("btnReset");
-        Expect((start, 0, 2), (Balls, game.currentScore, Boosters(BoostType.MiniGameReset)));
+        Expect((start, 0, 2, true), (Balls, game.currentScore, Boosters(BoostType.MiniGameReset), AreBallsInPlace));
+
+        // This time the lifted ball is the one that has to go back.
+        Game.TapFast(Row.Tubes[0], Row.Tubes[^1], Row.Tubes[^1]);
+        Tap("btnUndo");
+        Game.WaitUntil(() => !Row.IsMoving);
+        Expect((start, 1, true), (Balls, Boosters(BoostType.MiniGameUndo), AreBallsInPlace));
     }
 
     void SolveOneTube()
     {
         int score = game.currentScore;
-        Game.Sort(Row, until: () => Row.SolvedByMoves > 0);
+        Game.Sort(Row, until: () => Board.SolvedByMoves > 0);
         Game.WaitUntil(() => game.currentScore > score && !Row.IsMoving);
     }
 
@@ -71,8 +81,8 @@ sealed class BallSortTour : MiniGameTour
     {
         DataMiniGame.AddMiniGameBooster(BoostType.MiniGameAddTube, 2);
         Tap("btnAddTube");
-        var added = Row.AddedTube!;
-        Game.TapFast(Row.Tubes[0], added);
+        var added = Board.AddedTube!;
+        Game.TapFast(Row.Tubes[0], Row.Tubes[^1]);
         Game.Run(.5f);
         Picture("added_tube");
         Tap("btnAddTube", "btnAddTube", "btnAddTube", "btnAddTube");
@@ -82,8 +92,8 @@ sealed class BallSortTour : MiniGameTour
     void SolveBoards(int count)
     {
         Game.Solve(game);
-        Check(Row.AddedTube == null);
-        int tubes = Row.Tubes.Count(tube => !tube.IsEmpty), score = game.currentScore;
+        Check(Board.AddedTube == null);
+        int tubes = Board.Tubes.Count(tube => !tube.IsEmpty), score = game.currentScore;
         Game.Solve(game);
         Expect((3, score + tubes), (game.currentLevel, game.currentScore));
         while (game.currentLevel <= count) Game.Solve(game);
@@ -106,8 +116,7 @@ sealed class BallSortTour : MiniGameTour
     /// <summary>The clock runs out while the winning ball flies.</summary>
     void WinInTheLastMoment()
     {
-        Game.Sort(Row, until: () => Row.Tubes.Where(tube => !tube.IsEmpty && !tube.IsTubeResolved).ToList() is [var a, var b]
-            && a.Balls.Count * b.Balls.Count == 3);
+        Game.Sort(Row, until: () => Board.Tubes.Where(IsUnsorted).ToList() is [var a, var b] && a.Balls.Count * b.Balls.Count == 3);
         Game.WaitUntil(() => game.clock.Fill < .003f, 200);
         Game.Sort(Row, until: () => false);
         Game.WaitUntil(() => game.gameState == GameState.LOSE, 1);

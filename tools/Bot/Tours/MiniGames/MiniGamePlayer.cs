@@ -22,11 +22,11 @@ public static class MiniGamePlayer
     /// <summary>A tap each frame, so that balls are picked while they still fly.</summary>
     public static void Sort(this WholeGame whole, TubeLayout row, Func<bool> until)
     {
-        var tubes = row.Tubes.Where(tube => tube.Room == TubeObject.MAX_BALL).ToList();
-        foreach (var (from, to) in BallSortSolver.Solve(tubes.Select(tube => tube.Balls.Select(ball => ball.type)))!)
+        var tubes = row.Board.Tubes.TakeWhile(tube => tube.Room == Tube.MAX_BALL);
+        foreach (var (from, to) in BallSortSolver.Solve(tubes.Select(tube => tube.Balls.Select(ball => ball.Color)))!)
         {
             if (until()) return;
-            whole.TapFast(tubes[from], tubes[to]);
+            whole.TapFast(row.Tubes[from], row.Tubes[to]);
         }
     }
 
