@@ -4,7 +4,7 @@ using GamePlay;
 /// <summary>The way from the start screen to the first thing to play, which runs once, and all downloads of listed files.</summary>
 public sealed class DownloadData : SingletonPersistent<DownloadData>
 {
-    /// <summary>The latest download that failed did so for the disk, not for the connection.</summary>
+    /// <summary>The latest download has failed for the disk, not for the connection.</summary>
     public bool DiskRefused { get; set; }
 
     /// <summary>New players wait for nothing that they can do without.</summary>

@@ -31,6 +31,7 @@ public sealed class DownloadTrigger : Component
 
     void OnDownloadFile(ModelDownload file)
     {
+        DownloadData.Instance.DiskRefused = false;
         if (!GameUtils.HasInternet() || IOUtils.GetPersistentPath($"{file.path_save}/{file.file_name}") is not { } target)
         {
             HandleDownloadError(file);

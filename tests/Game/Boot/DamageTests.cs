@@ -77,13 +77,52 @@ public sealed class DamageTests
         Assert.Contains("Preferences", Assert.Single(LoggedErrors.Take()));
     }
 
-    [Fact]
-    public void A_download_that_the_disk_refuses_is_not_blamed_on_the_connection()
+    [Theory]
+    [InlineData("hotel", "download_no_space")]
+    [InlineData("hotel", "no_internet")]
+    [InlineData("mini-game", "download_no_space")]
+    [InlineData("mini-game", "no_internet")]
+    [InlineData("tulip", "download_no_space")]
+    public void A_download_tells_a_disk_that_refuses_from_a_lost_connection(string wanted, string notice)
     {
-        using var game = new WholeGame(new() { Won = 21 });
+        using var game = new WholeGame(new() { Won = 33 });
         game.ClearMap();
-        Directory.CreateDirectory(Path.Combine(game.DataFolder, "GamePlayData/Hotel/Hotel2.zip.part1"));
-        BundleGamePlayManager.DownloadOrOpenMapHotel(2, null);
-        game.WaitUntil(() => Says(game, "download_no_space"));
+        var tables = TableManager.Instance;
+        var (package, ask) = wanted switch
+        {
+            "hotel" => (BundleGamePlayManager.GetModelDownload(2)!, () => BundleGamePlayManager.DownloadOrOpenMapHotel(2, null)),
+            "tulip" => (tables.tableEventTulip.bundle_game_play, () => TapIn(UIConstants.UIEventTulip, "UIEventTulip/btnPlay")),
+            _ => (tables.tableMiniGame.config[0].bundle_download, (Action)(() => TapIn(UIConstants.UIMiniGame, "ball_sort/btnPlay"))),
+        };
+        DataManager.Get().download.SetInt(package.file_key, 0);
+        if (notice == "no_internet") game.Server.Troubles[package.path_download] = new() { CutAfter = 0 };
+        else Directory.CreateDirectory(Path.Combine(game.DataFolder, package.path_save, package.file_name + ".part1"));
+        game.Restart();
+        game.ClearMap();
+
+        ask();
+        game.WaitUntil(() => Says(game, notice));
+
+        void TapIn(string popup, string button)
+        {
+            PopupManager.Instance.OpenPopup(popup);
+            game.WaitFor<UIPopup>();
+            game.Tap(button);
+        }
+    }
+
+    [Fact]
+    public void A_damaged_later_board_of_ball_sort_costs_no_ticket_and_is_fetched_again()
+    {
+        using var game = new WholeGame(new() { Hotel = 2, Won = 6 });
+        game.ClearMap();
+        File.WriteAllText(Path.Combine(game.DataFolder, "MiniGameResource/BallSort/LevelData/genius/level_7.bytes"), "damaged");
+        game.Tap("btnMiniGame");
+        game.Tap("ball_sort/btnPlay");
+        Assert.Equal((3, true), (DataMiniGame.GetTicket(), Says(game, "unexpected_error_content")));
+        Assert.Contains("genius/level_7", Assert.Single(LoggedErrors.Take()));
+
+        foreach (string button in new[] { "btnYes", "ball_sort/btnPlay", "ball_sort/btnPlay" }) game.Tap(button);
+        Assert.Equal((2, true), (DataMiniGame.GetTicket(), MiniGameController.Instance.IsPlaying()));
     }
 }

@@ -58,7 +58,7 @@ public static class APIManager
     public static bool HotelDownloaded() => DataManager.Get().download.GetInt(Package.file_key) >= Package.version;
 
     /// <summary>Does nothing while that download is running.</summary>
-    public static void DownloadHotel() => BundleGamePlayManager.Download(Package);
+    public static void DownloadHotel(Action? onError = null) => BundleGamePlayManager.Download(Package, onError: onError);
 
     public static void GetEventData()
     {

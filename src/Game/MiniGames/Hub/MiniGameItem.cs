@@ -79,7 +79,10 @@ public sealed class MiniGameItem : Component
             return;
         }
         isDownloading = true;
-        DownloadData.Instance.DownloadFiles([model.bundle_download]);
+        DownloadData.Instance.DownloadFiles([model.bundle_download], onError: () =>
+        {
+            if (Alive) UIUtils.DownloadFailed();
+        });
         GameAnalytics.TrackEvent("ClickMiniGameToDownload");
     }
 

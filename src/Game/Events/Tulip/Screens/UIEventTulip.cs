@@ -122,7 +122,10 @@ public sealed class UIEventTulip : UIPopup
         {
             canTouch = false;
             this.InvokeSafe(() => canTouch = true, DownloadPause);
-            APIManager.DownloadHotel();
+            APIManager.DownloadHotel(onError: () =>
+            {
+                if (Alive) UIUtils.DownloadFailed();
+            });
         }
     }
 
