@@ -60,7 +60,8 @@ public sealed class Preferences
         writing = Task.Run(() => file.Write(game, device));
     }
 
-    void Finish()
+    /// <summary>Waits for the write that is under way, if any.</summary>
+    internal void Finish()
     {
         if (!writing.GetAwaiter().GetResult())
         {
