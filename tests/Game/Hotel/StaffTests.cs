@@ -56,6 +56,18 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
+    public void A_door_shuts_behind_its_guest()
+    {
+        var door = game.Level.objGamePlay!.Find("room_1")!.GetBelow<RoomDoor>()!;
+        var guest = Guest;
+        game.Tap("desk_in");
+        game.Until(InteractItemManager.Instance!.CheckHasRoomEnable, "the marks on the rooms");
+        game.Tap("room_1");
+        game.Until(() => guest.isInRoom || !door.doorReserved.ActiveInTree || door.doorClosed.ActiveInTree, "the guest's arrival");
+        Assert.Equal((true, false, true), (guest.isInRoom, door.doorReserved.ActiveInTree, door.doorClosed.ActiveInTree));
+    }
+
+    [Fact]
     public void No_room_shows_for_a_second_while_the_next_job_begins()
     {
         foreach (var room in InteractItemManager.Instance!.OpenRooms) room.SetRoomToDirty();

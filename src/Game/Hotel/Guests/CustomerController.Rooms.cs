@@ -24,6 +24,7 @@ public sealed partial class CustomerController
             hasOrderBag = false;
             HideCus();
         }
+        Room?.ShutDoor();
         bool sleeps = cusJustSleep;
         if (sleeps) Room?.SetAnimRoomSleep();
         Later(sleeps ? APIManager.GetTimeSleep() : APIManager.GetTimeDelayCallNextOrder(), () =>

@@ -7,6 +7,7 @@ public sealed class InteractToMove : InteractItemBase
     public ResourceFile? resourceFile;
     public CollectionItem? collectionItem;
     public RoomEffecter? roomEffecter;
+    public RoomDoor? door;
 
     /// <summary>A bag that the guest wants brought.</summary>
     public BagOrderItem? bagOrder;
@@ -24,6 +25,7 @@ public sealed class InteractToMove : InteractItemBase
     {
         status = ItemStatus.Free;
         SetUIRoomFree();
+        ShutDoor();
     }
 
     public override void OnTouchButton()
@@ -43,6 +45,7 @@ public sealed class InteractToMove : InteractItemBase
         if (rule.hideRoomStatus) InteractItemManager.Instance!.HideRoomStatus();
         if (rule.changeOwnerStatusAfterMove != ItemStatus.None) status = rule.changeOwnerStatusWhenMove;
         SetUIRoomCheckedIn();
+        door?.SetOpen(true);
         guest.SetRoomInfor(new()
         {
             roomName = Node.Name,
@@ -76,6 +79,7 @@ public sealed class InteractToMove : InteractItemBase
     public void RunAnim(string anim) => collectionItem?.SetAnim(anim);
     public void SetUIRoomCheckedIn() => RunAnim(RoomAnim.CheckedIn);
     public void SetUIRoomFree() => RunAnim(RoomAnim.Idle);
+    public void ShutDoor() => door?.SetOpen(false);
 
     public void SetRoomToDirty() => Become(ItemStatus.Dirty, RoomAnim.Dirty);
 
