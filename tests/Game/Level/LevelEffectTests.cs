@@ -19,6 +19,22 @@ public class LevelEffectTests
         static void Pay(int coins) => EffectManager.Instance!.CreatAnim(EffectType.AddCoin, default, coins);
     }
 
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(5)]
+    public void A_check_in_is_celebrated_beside_the_receptionist_with_the_candy_below_the_coins(int hotel)
+    {
+        using var game = new HotelGame(level: 2, hotel: hotel);
+        game.Level.StartLevel();
+        game.Until(() => game.Guests.GetFirstCusCheckIn("CheckIn") != null, "the first guest's order");
+        var order = game.Guests.GetFirstCusCheckIn("CheckIn")!.bubble.Node.WorldPosition;
+        foreach (var type in new[] { EffectType.ThankYou, EffectType.AddCoin, EffectType.AddCandy })
+            EffectManager.Instance!.CreatAnim(type, order, 2);
+        var shown = EffectManager.Instance!.Node.GetAllBelow<EffectItem>().ToDictionary(static e => e.fxType, static e => e.root);
+
+        Assert.True(Math.Abs(shown[EffectType.ThankYou].WorldPosition.X - ReceptionistController.Instance!.Node.WorldPosition.X) > 2);
+        game.Run(1, () => Assert.InRange(shown[EffectType.AddCoin].WorldPosition.Y - shown[EffectType.AddCandy].WorldPosition.Y, .6f, 1));
+    }
+
     [Fact]
     public void A_new_thing_introduces_itself_once_and_again_when_it_is_better()
     {

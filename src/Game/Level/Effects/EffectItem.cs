@@ -7,8 +7,14 @@ public sealed class EffectItem : Component
 {
     const float Arc = .9f, TrailFades = .2f;
 
-    /// <summary>Where things begin to rise at most, so that none reaches the top bar.</summary>
-    const float Highest = 3.3f;
+    /// <summary>Where an effect begins at most, so that none reaches the top bar. One limit for all kinds keeps them apart.</summary>
+    const float Highest = 1.8f;
+
+    /// <summary>How far an effect reaches to the side, in world units.</summary>
+    const float Reach = 2.5f;
+
+    /// <summary>The same for coins and candy, which are shown one above the other.</summary>
+    const float AmountRise = 26, AmountSeconds = 1.2f;
 
     public EffectType fxType;
 
@@ -27,7 +33,7 @@ public sealed class EffectItem : Component
     /// <summary>One for each voice.</summary>
     public List<string> listThankAnim = [];
 
-    Vector2 rootStart, flyStart;
+    Vector2 rootStart, flyStart, mirror;
 
     static LevelData Level => GamePlayManager.Instance!.currentLevelData;
     static string Coin => GamePlayManager.currentMode == LevelModeType.Tulip ? "coin_default" : "coin" + GamePlayManager.currentHotel;
@@ -36,9 +42,9 @@ public sealed class EffectItem : Component
 
     public void ShowAnim(Vector2 creatPos, int number, bool isMale)
     {
-        Node.WorldPosition = creatPos;
-        root.Position = rootStart;
-        KeepBelowTopBar(root);
+        Node.WorldPosition = creatPos with { Y = Math.Min(creatPos.Y, Highest) };
+        mirror = new(IsLeftOfReceptionist(creatPos) ? -1 : 1, 1);
+        root.Position = rootStart * mirror;
         root.Active = true;
         if (iconFly != null) iconFly.Active = false;
         switch (fxType)
@@ -46,12 +52,12 @@ public sealed class EffectItem : Component
             case EffectType.AddCoin:
                 ShowNumber(GamePlayManager.boostData.doubleIncome ? number * 2 : number);
                 imgIcon!.Picture = imgFly!.Picture = Coin;
-                Rise(26, 1.2f, Hide);
+                Rise(AmountRise, AmountSeconds, Hide);
                 if (APIManager.IsLevelCoin(Level)) Fly();
                 break;
             case EffectType.AddCandy:
                 ShowNumber(number);
-                Rise(60, 1.2f, Hide);
+                Rise(AmountRise, AmountSeconds, Hide);
                 break;
             case EffectType.AddSmile:
                 Rise(10, .5f, APIManager.IsLevelSmile(Level) ? FlyAway : Hide);
@@ -81,8 +87,9 @@ public sealed class EffectItem : Component
         root.MoveTo(root.Position + new Vector2(0, height), seconds).Then(then);
     }
 
-    static void KeepBelowTopBar(Node thing) =>
-        thing.WorldPosition = thing.WorldPosition with { Y = Math.Min(thing.WorldPosition.Y, Highest) };
+    /// <summary>The layouts put effects to the right of the guest, where they would cover her face.</summary>
+    static bool IsLeftOfReceptionist(Vector2 place) =>
+        ReceptionistController.Instance?.Node.WorldPosition - place is { X: > 0 and < Reach, Y: > -Reach and < 0 };
 
     void Hide() => Node.Active = false;
 
@@ -95,8 +102,7 @@ public sealed class EffectItem : Component
 
     void Fly()
     {
-        (iconFly!.Active, imgFly!.Enabled, iconFly.Position, iconFly.Scale) = (true, true, flyStart, Vector2.One);
-        KeepBelowTopBar(iconFly);
+        (iconFly!.Active, imgFly!.Enabled, iconFly.Position, iconFly.Scale) = (true, true, flyStart * mirror, Vector2.One);
         var bar = UiTopbarGameplay.Instance!;
         iconFly.ThrowWorldTo(bar.GetPosIconGoal(), Arc, timeFlyToTopbar).Eased(Ease.InSine).Then(() =>
         {
