@@ -2,6 +2,8 @@ namespace Lobbyhop.Tests;
 
 public class MapTutorialTests
 {
+    const int Closet = 6;
+
     [Theory]
     [InlineData("exact", 1, 3, true)]
     [InlineData("exact", 1, 4, false)]
@@ -54,11 +56,22 @@ public class MapTutorialTests
     }
 
     [Theory]
+    [InlineData(1, Upgrade_State.Lock), InlineData(6, Upgrade_State.Lock), InlineData(7, Upgrade_State.Available)]
+    public void The_closet_is_used_from_the_start_but_not_sold_before_its_tutorial(int won, Upgrade_State state)
+    {
+        using var game = new HotelGame(level: won + 1, won: won);
+        Assert.True(game.Level.objGamePlay!.Find("closet")!.Get<GamePlay.ResourceFile>()!.isUnlock);
+        Assert.Equal(state, new UpgradeProgress(1, UpgradeManager.GetUpgradeDatas(1)!, Closet).State);
+
+        DataManager.Get().GetDataUpgrade(1).SaveModel(new() { id = Closet, level = 2, claim_dv = 1 });
+        Assert.Equal(2, UpgradeManager.GetUpgradeData("closet")!.level);
+    }
+
+    [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
     public void An_upgrade_is_taught_only_to_a_player_who_can_pay_for_it(int missingCoins, bool taught)
     {
-        const int Closet = 6;
         using var game = new NewPlayer(levelsDone: 7);
         DataManager.Get().SetCoin(1, UpgradeManager.GetUpgradeDatas(1)!.Find(Closet, 2)!.costCoin - missingCoins);
         game.OpenMap();
