@@ -146,7 +146,14 @@ sealed class MiniGameHubTour : MiniGameTour
         Picture("rubies");
         Tap("UIConvertRuby/btnBuy");
         Expect((0, gems - 4, 2), (Rubies, Gems, Tickets));
-        Tap("btnNext", "btnNext");
+        var unseen = Game.Stage.FindAll<MiniShopItem>().ToList();
+        unseen.RemoveAll(IsWhollyInView);
+        for (int page = 0; page < 2; page++)
+        {
+            Tap("btnNext");
+            unseen.RemoveAll(IsWhollyInView);
+        }
+        Check(unseen is [], "the arrows show every card whole");
         Picture("shop_end");
         Check(!Game.CanTap("btnNext") && Game.CanTap("btnBack"));
         Tap("btnAddRuby");
@@ -155,6 +162,12 @@ sealed class MiniGameHubTour : MiniGameTour
         Tap("UIShop/btnClose", "UIMiniGame/btnClose");
         Check(UIMiniGame.nextCallBack == null);
         Game.ClearMap();
+    }
+
+    static bool IsWhollyInView(MiniShopItem card)
+    {
+        var view = card.Node.GetAbove<MiniGameScrollShop>()!.scroll.Node;
+        return Math.Abs(view.ToLocal(card.Node.WorldPosition).X) <= (view.Width - card.Node.Width) / 2;
     }
 
     /// <summary>Without tickets, stones or coins, the way leads out of the game to the next hotel level.</summary>
