@@ -55,6 +55,25 @@ public class MapTutorialTests
         Assert.False(tutorials.IsTutorialTrigger(TUTORIAL_LOCATION.MAP, -1, 1));
     }
 
+    [Fact]
+    public void Another_delivery_waits_for_the_end_of_the_tutorial()
+    {
+        const int SnackTable = 2;
+        using var game = new NewPlayer(levelsDone: 7);
+        DataManager.Get().SetCoin(1, 600);
+        var upgrades = DataManager.Get().GetDataUpgrade(1);
+        upgrades.SaveModel(new() { id = SnackTable, level = 2, time_dv = "2020/01/01 00:00:00" });
+        game.OpenMap();
+        for (int taps = 0; TutorialMapManager.Instance.IsRunning && taps < 30; taps++)
+        {
+            game.Run(1.5f);
+            Assert.Equal(0, upgrades.GetModel(SnackTable).claim_dv);
+            if (game.Light is { } light) game.Tap(light);
+        }
+        game.Run(3);
+        Assert.Equal((1, 1), (upgrades.GetModel(Closet).claim_dv, upgrades.GetModel(SnackTable).claim_dv));
+    }
+
     [Theory]
     [InlineData(1, Upgrade_State.Lock), InlineData(6, Upgrade_State.Lock), InlineData(7, Upgrade_State.Available)]
     public void The_closet_is_used_from_the_start_but_not_sold_before_its_tutorial(int won, Upgrade_State state)

@@ -10,6 +10,9 @@ public sealed partial class TutorialMapManager : SingletonPersistent<TutorialMap
     public TutorialData? tutorialMapData { get; private set; }
     public bool IsRunning => tutorialMapData is { save_key: not "" };
 
+    /// <summary>The item whose upgrade the running tutorial explains; otherwise null.</summary>
+    public int? TaughtUpgrade => tutorialMapData is { } row && upgradeOf.TryGetValue(row.save_key, out int item) ? item : null;
+
     static List<TutorialData> Rows => TableManager.Instance.tableTutorialMap.configs;
     static DataTutorial Done => DataManager.Get().tutorial;
 

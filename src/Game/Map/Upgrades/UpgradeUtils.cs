@@ -51,7 +51,9 @@ public static class UpgradeUtils
         prefixMulti = config.prefix_multi;
         int completed = DataManager.Get().GetHotelLevel(mapId);
         var record = DataManager.Get().GetDataUpgrade(mapId);
-        return config.data.Where(r => r.unlockAt - 1 <= completed).DistinctBy(r => r.id)
+        // Other deliveries wait for the end of a tutorial: the van would cover the buttons that it points at.
+        int? taught = TutorialMapManager.Instance.TaughtUpgrade;
+        return config.data.Where(r => r.unlockAt - 1 <= completed && (taught == null || r.id == taught)).DistinctBy(r => r.id)
             .Select(r => (Saved: record.GetModel(r.id), Row: config.Find(r.id, record.GetModel(r.id).level)))
             .Where(i => i.Row != null && IsDue(i.Saved, i.Row)).Select(i => i.Row!).ToList();
     }
