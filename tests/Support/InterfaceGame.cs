@@ -44,6 +44,13 @@ sealed class InterfaceGame : IDisposable
         Stage.Content.Mount(pack);
     }
 
+    /// <summary>Shows a layout that the test wrote itself.</summary>
+    public Node Make(string xml)
+    {
+        Bring("layouts/Test.xml", System.Text.Encoding.UTF8.GetBytes(xml));
+        return Stage.Layouts.Make("Test", Canvas);
+    }
+
     public void Run(float seconds)
     {
         for (int frame = 0; frame < seconds * 60; frame++) Stage.Frame(1 / 60.0);

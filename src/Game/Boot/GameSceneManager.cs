@@ -10,9 +10,18 @@ public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
     /// <param name="allowSceneActivation">False: the scene waits for <see cref="ActiveScene"/>.</param>
     /// <param name="loadSceneDoneCallBack">Runs when the new scene is there, before its first steps.</param>
     public void LoadScene(string sceneName, bool allowSceneActivation = true, Action? loadSceneDoneCallBack = null,
-        Action<LoadingController>? onPopupLoaded = null, bool release = true)
+        Action<LoadingController>? onPopupLoaded = null, bool release = true) =>
+        LoadBehind(UIConstants.UILoading, sceneName, allowSceneActivation, loadSceneDoneCallBack, onPopupLoaded, release);
+
+    /// <summary>Like <see cref="LoadScene"/>, with the second loading screen.</summary>
+    public void LoadSceneNew(string sceneName, bool allowSceneActivation = true, Action? loadSceneDoneCallBack = null,
+        Action<LoadingController>? onPopupLoaded = null) =>
+        LoadBehind(UIConstants.UILoadingNew, sceneName, allowSceneActivation, loadSceneDoneCallBack, onPopupLoaded, release: true);
+
+    void LoadBehind(string popupName, string sceneName, bool allowSceneActivation, Action? loadSceneDoneCallBack,
+        Action<LoadingController>? onPopupLoaded, bool release)
     {
-        PopupManager.Instance.OpenPopup<LoadingController>(UIConstants.UILoading, popup => loadingController = popup);
+        PopupManager.Instance.OpenPopup<LoadingController>(popupName, popup => loadingController = popup);
         if (loadingController != null) onPopupLoaded?.Invoke(loadingController);
         var (load, popup) = (Start(sceneName, loadSceneDoneCallBack), loadingController);
         afterBar = () =>

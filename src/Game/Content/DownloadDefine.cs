@@ -41,7 +41,9 @@ public static class DownloadDefine
         }
     }
 
-    static List<ModelDownload> ReadBuiltIn() => JsonUtils.DeserializeObject<List<ModelDownload>>(Stage.Current.Content.ReadText(BuiltIn)!)!;
+    /// <summary>The manifest that the game came with.</summary>
+    public static List<ModelDownload> ReadBuiltIn() =>
+        JsonUtils.DeserializeObject<List<ModelDownload>>(Stage.Current.Content.ReadText(BuiltIn)!)!;
 
     static List<ModelDownload> ReadDownloaded(ModelDownload descriptor)
     {

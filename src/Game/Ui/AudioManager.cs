@@ -72,6 +72,8 @@ public sealed class AudioManager : SingletonPersistent<AudioManager>
         }
     }
 
+    public void PauseSingleAudio(string audioName) => dicAudioPlay.GetValueOrDefault(audioName)?.Pause();
+    public void UnPauseSingleAudio(string audioName) => dicAudioPlay.GetValueOrDefault(audioName)?.Resume();
     public void StopSingleAudio(string audioName) => dicAudioPlay.GetValueOrDefault(audioName)?.Stop();
 
     /// <summary>The hotel's own clips, which go before the common ones.</summary>

@@ -114,6 +114,7 @@ public abstract class UIPopup : UIBase
         IsClosing = true;
         appearing?.Kill();
         foreach (var button in Node.GetAllBelow<Button>()) button.Enabled = false;
+        foreach (var button in Node.GetAllBelow<ButtonAnim>()) button.Enabled = false;
         LeaveTopBar();
         AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
         AnimateHiding(SetHideCallBack);

@@ -99,6 +99,68 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
+    public void Every_cell_of_a_claimed_row_gets_a_tick()
+    {
+        var row = game.Make("""<object><use layout="Events/ClaimableRewards" cell="58" icon="50" tickAt="0,0"/></object>""")
+            .GetBelow<GameRewardArrow>()!;
+        float[] Ticks() =>
+            [.. row.Node.GetAllBelow<RewardBoxItem>(hiddenToo: false).Where(c => c.iconDone!.Node.Active).Select(c => c.iconDone!.Fill)];
+
+        row.SetUIData([new(RewardType.Coin, 100), new(RewardType.Gem, 5)], isShowAnim: false);
+        Assert.Empty(Ticks());
+        row.SetActiveIconDone(true, hasEffect: true);
+        Assert.Equal([0, 0], Ticks());
+        game.Run(.6f);
+        Assert.Equal([1, 1], Ticks());
+        row.SetActiveIconDone(false, hasEffect: false);
+        Assert.Empty(Ticks());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_row_can_have_its_own_picture_for_coins(bool replace)
+    {
+        var row = game.Make($"""
+            <object>
+              <GameRewardArrow replaceImageCoinGem="{replace}" sprCoin="daily_coins_1"/>
+              <use name="prefabReward" layout="GiftBox/RewardCell"/>
+            </object>
+            """).Get<GameRewardArrow>()!;
+        GameRewardItem coins = new(RewardType.Coin, 100), gems = new(RewardType.Gem, 5);
+        row.SetUIData([coins, gems], isShowAnim: false);
+        Assert.Equal([replace ? game.Stage.Pictures.Find("daily_coins_1") : coins.GetIcon(), gems.GetIcon()],
+            row.Node.GetAllBelow<RewardBoxItem>(hiddenToo: false).Select(c => c.imgIcon.Sprite));
+    }
+
+    [Fact]
+    public void The_reward_popup_refreshes_the_gems_when_it_has_closed()
+    {
+        GameUtils.SaveListGameRewardItem([new(RewardType.Gem, 20)], raiseEvent: false, null);
+        game.Tap(game.Open<UIReward>(UIConstants.UIReward, closed: () => claimed++).btnOk);
+        Assert.Equal("0", Gems);
+        game.Run(2);
+        Assert.Equal(("20", 1), (Gems, claimed));
+    }
+
+    [Fact]
+    public void A_hotels_gifts_are_listed_granted_once_and_their_popup_closes_after_the_box()
+    {
+        var popup = game.Open<UIRewardHotel>(UIConstants.UIRewardHotel);
+        popup.Init(HotelDataManager.GetMapDataById(2)!);
+        Assert.Equal(["300", "10", "30m"], popup.rewardRoot.Node.GetAllBelow<RewardItem>(hiddenToo: false).Select(c => c.txtNumber.Text));
+        Assert.All([popup.txtTitle, popup.txtContent], label => Assert.Contains(HotelUtils.GetHotelNameI18n(2), label.Text));
+
+        game.Tap(popup.btnClaim);
+        game.Tap(popup.btnClaim);
+        game.Run(2);
+        Assert.True(popup.Alive);
+        game.Tap(Box.btnClaim);
+        game.Run(3);
+        Assert.Equal((false, 10, 300), (popup.Alive, CurrencyManager.GetGem(), CurrencyManager.GetCoin(2)));
+    }
+
+    [Fact]
     public void One_reward_flies_to_its_number()
     {
         var target = game.Bar.gemRoot.IconPosition;

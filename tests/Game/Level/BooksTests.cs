@@ -156,7 +156,7 @@ public sealed class BooksTests : IDisposable
         Game.Run(1);
     }
 
-    void PickShoes() => Game.Stage.FindAll<BoosterButton>().First(static b => b.type == BoostType.SuperStaff).btnUse.Click();
+    void PickShoes() => Game.Stage.FindAll<BoosterButton>().First(static b => b.type == BoostType.SuperStaff).btnUse.actionClick!();
 
     void Begin(bool withShoes = false)
     {

@@ -18,7 +18,7 @@ public class BoosterTests
 
     static void Pick(HotelGame game, params BoostType[] types)
     {
-        foreach (var button in game.Stage.FindAll<BoosterButton>().Where(b => types.Contains(b.type))) button.btnUse.Click();
+        foreach (var button in game.Stage.FindAll<BoosterButton>().Where(b => types.Contains(b.type))) button.btnUse.actionClick!();
     }
 
     static LevelGoalController OpenGoal(HotelGame game)
@@ -54,6 +54,22 @@ public class BoosterTests
 
         Assert.Equal([2, 3, 2], Owned);
         Assert.Equal([true, false, true], taken.Select(GamePlayManager.boostData.Has));
+    }
+
+    [Fact]
+    public void A_booster_is_picked_on_the_press_but_not_while_its_popup_closes()
+    {
+        using var game = Rich();
+        var goal = OpenGoal(game);
+        bool PressPicks(BoosterButton booster)
+        {
+            game.Stage.Pointers.Down(game.Stage.PlaceOf(booster.Node));
+            game.Stage.Frame(.01);
+            return booster.isUsing;
+        }
+        Assert.True(PressPicks(goal.boosterCtrl.superStaff));
+        goal.OnHideAnimation();
+        Assert.False(PressPicks(goal.boosterCtrl.superMachine));
     }
 
     static UIGamePause OpenBreak(HotelGame game)

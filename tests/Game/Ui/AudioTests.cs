@@ -93,4 +93,16 @@ public sealed class AudioTests : IDisposable
         Visit(1);
         Assert.NotNull(Playing(AudioConstant.Bg_Map));
     }
+
+    [Fact]
+    public void One_sound_pauses_and_resumes_while_the_others_play_on()
+    {
+        Audio.PlayAudio(AudioConstant.Bg_Map);
+        Audio.PlayAudio(AudioConstant.Car);
+        Audio.PauseSingleAudio(AudioConstant.Bg_Map);
+        Audio.PauseSingleAudio(AudioConstant.Open_Gift);
+        Assert.Equal([true, false], Sources.Select(s => s.IsPaused));
+        Audio.UnPauseSingleAudio(AudioConstant.Bg_Map);
+        Assert.All(Sources, source => Assert.True(source is { IsPlaying: true, IsPaused: false }));
+    }
 }

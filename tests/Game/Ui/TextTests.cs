@@ -40,4 +40,20 @@ public sealed class TextTests
         Assert.Equal("no such term", I18nExtension.GetTextI18n("no such term", "NUM", 1));
         Assert.Equal(["Term not Existed : no such term"], LoggedErrors.Take());
     }
+
+    [Fact]
+    public void A_layouts_parameters_fill_its_text_in_every_language_until_the_code_gives_others()
+    {
+        using var game = new InterfaceGame();
+        var label = game.Make("""
+            <text>
+              <I18nText term="loading"><i18n_params><pair key="NUM" value="1"/><pair key="NUM" value="2"/></i18n_params></I18nText>
+            </text>
+            """).Get<Label>()!;
+        Assert.Equal("Loading 2%", label.Text);
+        I18nManager.Instance.ChangeLanguage("German");
+        Assert.Equal(I18nExtension.GetTextI18n("loading", "NUM", 2), label.Text);
+        label.SetTextI18n("loading", "NUM", 3);
+        Assert.Equal(I18nExtension.GetTextI18n("loading", "NUM", 3), label.Text);
+    }
 }

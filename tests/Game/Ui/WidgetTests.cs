@@ -114,4 +114,89 @@ public sealed class WidgetTests : IDisposable
         game.Run(.3f);
         Assert.Equal((false, true), Arrows());
     }
+
+    [Fact]
+    public void A_tip_with_a_width_wraps_its_text_there()
+    {
+        Vector2 SizeOfText(float width)
+        {
+            TipText.Create(null, TipDirection.Up, "MiniGame/txt_convert_not_enough", textWidth: width);
+            game.Run(.1f);
+            return game.Canvas.GetAllBelow<TipText>().Last().txtMsg.Node.Size;
+        }
+        Vector2 free = SizeOfText(-1), narrow = SizeOfText(120);
+        Assert.Equal((120, 450), (narrow.X, SizeOfText(450).X));
+        Assert.True(free.X > 120 && narrow.Y > free.Y);
+    }
+
+    [Fact]
+    public void A_bubble_hides_after_its_time_unless_it_gets_a_new_text_and_calls_back_on_every_hide()
+    {
+        int hidden = 0;
+        var bubble = game.Make("""<text active="false"><UIBubbleInfor txtContent="tip"/><text name="tip"/></text>""").Get<UIBubbleInfor>()!;
+        bubble.SetTextI18N("loading", new Dictionary<string, string> { ["NUM"] = "5" });
+        bubble.SetAutoHide(onHideCallBack: () => hidden++);
+        game.Run(1.9f);
+        Assert.Equal((true, "Loading 5%"), (bubble.Node.Active, bubble.txtContent.Text));
+        game.Run(.2f);
+        Assert.Equal((false, 1), (bubble.Node.Active, hidden));
+
+        bubble.SetAutoHide(1, () => hidden++);
+        bubble.SetText("as it is");
+        game.Run(2);
+        I18nManager.Instance.ChangeLanguage("German");
+        Assert.Equal((true, "as it is", 1), (bubble.Node.Active, bubble.txtContent.Text, hidden));
+        bubble.Hide();
+        Assert.Equal((false, 2), (bubble.Node.Active, hidden));
+    }
+
+    [Theory]
+    [InlineData(nameof(ButtonAnim), .8f, 1.03f)]
+    [InlineData(nameof(ButtonAnimBig), .9f, 1.005f)]
+    public void A_pressed_thing_stays_small_until_it_is_released_or_hidden(string component, float pressed, float over)
+    {
+        var thing = game.Make($"""<image size="100" picture="card"><{component}/></image>""");
+        float ScaleAfter(Action<Vector2> touch, float seconds)
+        {
+            touch(Vector2.Zero);
+            game.Run(seconds);
+            return thing.Scale.X;
+        }
+        Assert.Equal(pressed, ScaleAfter(game.Stage.Pointers.Down, 1), .001f);
+        Assert.Equal(over, ScaleAfter(game.Stage.Pointers.Up, .11f), .015f);
+        game.Run(.3f);
+        Assert.Equal(1, thing.Scale.X);
+
+        ScaleAfter(game.Stage.Pointers.Down, .1f);
+        thing.Active = false;
+        Assert.Equal(1, ScaleAfter(game.Stage.Pointers.Up, 1));
+    }
+
+    [Fact]
+    public void A_forced_offset_replaces_that_of_a_bone_follower()
+    {
+        var person = game.Make("""
+            <person look="waiter_1" animation="Idle">
+              <object name="hat"><BoneFollower bone="head" offset="9,9"/><BoneFollowerForce bone="hat" offet="5,40"/></object>
+            </person>
+            """).Get<Person>()!;
+        game.Run(.1f);
+        var hat = person.Node.GetBelow<BoneFollower>()!.Node;
+        Assert.InRange(Vector2.Distance(person.PlaceOf("head") + new Vector2(5, 40), hat.Position), 0, 1);
+    }
+
+    [Fact]
+    public void The_panel_of_a_backpack_item_takes_a_tap_only_once_it_has_grown()
+    {
+        var panel = game.Stage.Layouts.Make("Map/BackPackItemInfor", game.Canvas).Get<BackPackItemInfor>()!;
+        for (int shown = 0; shown < 2; shown++)
+        {
+            panel.Show();
+            game.Tap(panel.button);
+            Assert.True(panel.Node.Active);
+            game.Run(.3f);
+            game.Tap(panel.button);
+            Assert.False(panel.Node.Active);
+        }
+    }
 }

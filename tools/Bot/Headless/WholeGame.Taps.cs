@@ -94,6 +94,9 @@ public sealed partial class WholeGame
         if (name == UIConstants.UIUpgrade) UIUtils.OpenUpgrade();
         else if (name == UIConstants.UIShop) UIUtils.OpenShop();
         else if (name == UIConstants.UILevelGoal) UIMap.Instance!.OpenLevelGoal(null);
+        else if (name == UIConstants.UIRewardHotel)
+            PopupManager.Instance.OpenPopup<UIRewardHotel>(name,
+                static opened => opened.Init(HotelDataManager.GetMapDataById(GamePlayManager.currentHotel)!));
         else PopupManager.Instance.OpenPopup(name);
         Run(AfterTap);
     }

@@ -77,7 +77,12 @@ sealed class CandyTour : Tour
         Flip(3);
         Game.Run(2.5f);
         Picture("stage_complete");
-        Tap("btnContinue", "btnNext");
+        Tap("btnContinue");
+        Game.Run(1.5f);
+        Picture("stage_claimed");
+        Expect(new CandyStage(0).Config.pumpkinReward.Count, Game.Named("rewardArrow/iconDone").Count());
+        Tap("btnNext");
+        Check(!Game.Named("rewardArrow/iconDone").Any());
         Expect((gems + 11, 1), (CurrencyManager.GetGem(), CandyStage.LastUnlocked.Index));
         Game.ClearMap();
     }

@@ -63,6 +63,7 @@ sealed class WorldTourTour : Tour
         Picture("claimed");
         Expect(gems + 3, CurrencyManager.GetGem());
         Check(!Game.CanTap("free/btnClaim") && !EventManagers.HasRewardToClaim());
+        Check(Game.Named("free/iconDone").Any() && !Game.Named("vip/iconDone").Any());
 
         Tap("vip/btnClaim");
         Picture("pass");

@@ -6,18 +6,16 @@ namespace EventEndless;
 /// <summary>The player's next goal for the total score. Goals that are reached are claimed one after the other.</summary>
 public sealed class GoalBox : Component
 {
-    const float InfoSeconds = 2;
-
     UILeader leader = null!;
     EventData round = null!;
     MeData standing = null!;
     Action? onSettled;
-    Tween? tHideInfor;
 
     public Image bar = null!, imgEvent = null!;
-    public Label txtGoal = null!, txtProgress = null!, txtTip = null!;
+    public Label txtGoal = null!, txtProgress = null!;
     public Button btnBox = null!;
-    public Node iconDone = null!, bubbleInfor = null!;
+    public Node iconDone = null!;
+    public UIBubbleInfor bubbleInfor = null!;
 
     protected override void OnCreate() => btnBox.AddListener(ToggleInfo);
 
@@ -46,7 +44,6 @@ public sealed class GoalBox : Component
 
     void ShowProgress(int goal)
     {
-        txtTip.SetTextI18n("Endless/txt_require_goal", "GOAL", goal);
         txtGoal.Text = $"{goal}";
         txtProgress.Text = $"{standing.total_score}";
         Node.Count(0f, Math.Min(1, (float)standing.total_score / goal), .5f, fill => bar.Fill = fill);
@@ -88,11 +85,14 @@ public sealed class GoalBox : Component
 
     void ToggleInfo()
     {
-        tHideInfor?.Kill();
-        bubbleInfor.Active = !bubbleInfor.Active;
-        if (!bubbleInfor.Active) return;
-        bubbleInfor.Scale = new(.8f);
-        bubbleInfor.ScaleTo(1, .2f).Eased(Ease.OutBack);
-        tHideInfor = Node.After(InfoSeconds, () => bubbleInfor.Active = false);
+        if (bubbleInfor.Node.Active)
+        {
+            bubbleInfor.Hide();
+            return;
+        }
+        bubbleInfor.SetTextI18N("Endless/txt_require_goal", new Dictionary<string, string> { ["GOAL"] = txtGoal.Text });
+        bubbleInfor.SetAutoHide();
+        bubbleInfor.Node.Scale = new(.8f);
+        bubbleInfor.Node.ScaleTo(1, .2f).Eased(Ease.OutBack);
     }
 }

@@ -8,14 +8,14 @@ public sealed class UIEventMissOut : Component
     const float InfoSeconds = 3;
     static readonly Vector2 offScreen = new(-600, 0), aboveItem = new(0, .8f);
 
-    public Node uiEventMissOut = null!, mainChar = null!, rootBubble = null!, bubbleInfor = null!;
+    public Node uiEventMissOut = null!, mainChar = null!, rootBubble = null!;
+    public UIBubbleInfor bubbleInfor = null!;
     public Button btnEventHt = null!, btnHeart = null!, btnStar = null!, btnDailyQuest = null!, btnHalloween = null!;
     public Image iconEventHT = null!;
-    public Label txtScoreEventHT = null!, txtNumCandyHalloween = null!, txtInfor = null!;
+    public Label txtScoreEventHT = null!, txtNumCandyHalloween = null!;
 
     bool isShowBefore;
     Button? explained;
-    Tween? tAutoHide;
 
     /// <summary>True if the bubble appears now; the caller then ignores the press that asked.</summary>
     public bool CheckShowBubble()
@@ -59,21 +59,15 @@ public sealed class UIEventMissOut : Component
 
     void ToggleInfo(Button item, string term)
     {
-        bool again = explained == item;
-        HideInfo();
-        if (again) return;
+        if (explained == item)
+        {
+            bubbleInfor.Hide();
+            return;
+        }
         explained = item;
-        bubbleInfor.Active = true;
-        txtInfor.SetTextI18n(term);
-        bubbleInfor.WorldPosition = item.Node.WorldPosition + aboveItem;
-        bubbleInfor.KeepInView();
-        tAutoHide = Node.After(InfoSeconds, HideInfo);
-    }
-
-    void HideInfo()
-    {
-        tAutoHide?.Kill();
-        explained = null;
-        bubbleInfor.Active = false;
+        bubbleInfor.SetTextI18N(term);
+        bubbleInfor.SetPos(item.Node.WorldPosition + aboveItem);
+        bubbleInfor.Node.KeepInView();
+        bubbleInfor.SetAutoHide(InfoSeconds, () => explained = null);
     }
 }

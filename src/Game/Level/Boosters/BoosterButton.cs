@@ -9,7 +9,8 @@ using Lobbyhop.Host.Interface;
 public sealed partial class BoosterButton : Component
 {
     public BoostType type;
-    public Button btnUse = null!, btnLock = null!;
+    public ButtonAnim btnUse = null!;
+    public Button btnLock = null!;
     public Node lockRoot = null!, unlockRoot = null!;
 
     /// <summary>The frame and the badge of a picked one, and those of the others.</summary>
@@ -34,7 +35,7 @@ public sealed partial class BoosterButton : Component
 
     protected override void OnCreate()
     {
-        btnUse.AddListener(() => OnClickBtnUse(checkNumberBoost: true));
+        btnUse.SetAction(() => OnClickBtnUse(checkNumberBoost: true));
         btnLock.AddListener(OnClickBtnLock);
         this.ListenUntilDestroyed<BoostChangeEvent>(UpdateQuantity);
         this.ListenUntilDestroyed<GamePauseContinueEvent>(CheckMinusBooster);
@@ -86,6 +87,7 @@ public sealed partial class BoosterButton : Component
             return;
         }
         Pick(!isUsing);
+        AudioManager.Instance.PlayButtonAudio();
     }
 
     void PickIfBought()

@@ -33,7 +33,8 @@ public sealed class UIConvertStoneMiniGame : UIPopup
         btnMinus.AddListener(() => SetStones(Math.Max(0, Stones - 1)));
         btnAdd.AddListener(() => SetStones(Stones + 1));
         btnOk.AddListener(OnClickBtnOk);
-        btnOkDisabled.AddListener(() => TipText.Create(btnOkDisabled.Node, TipDirection.Up, "MiniGame/txt_convert_not_enough"));
+        btnOkDisabled.AddListener(() =>
+            TipText.Create(btnOkDisabled.Node, TipDirection.Up, "MiniGame/txt_convert_not_enough", textWidth: 450));
         btnChooseHotel.AddListener(OnClickBtnChooseHotel);
         btnCloseHotel.AddListener(() => hotelPanel.Active = false);
     }

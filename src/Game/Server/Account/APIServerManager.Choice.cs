@@ -66,7 +66,8 @@ public sealed partial class APIServerManager
     }
 
     /// <summary>The start is over, and scenes are not changing.</summary>
-    static bool IsSceneShown => !GameUtils.InSceneDownloadData() && !PopupManager.Instance.IsActivePopup(UIConstants.UILoading);
+    static bool IsSceneShown => !GameUtils.InSceneDownloadData()
+        && !PopupManager.Instance.IsActivePopup(UIConstants.UILoading) && !PopupManager.Instance.IsActivePopup(UIConstants.UILoadingNew);
 
     /// <summary>Now, or as soon as the next scene is there.</summary>
     void ShowChoice(Action show)

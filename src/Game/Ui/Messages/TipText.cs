@@ -13,17 +13,26 @@ public sealed class TipText : Component
 
     /// <param name="anchor">Where it starts; without one, in the middle of the screen.</param>
     /// <param name="msg">A term.</param>
+    /// <param name="textWidth">The width at which the text wraps; -1: as wide as the text.</param>
     public static void Create(Node? anchor, TipDirection direction, string msg, Action? onEnd = null,
-        IReadOnlyDictionary<string, string>? textParams = null) =>
-        Create2(anchor, (anchor ?? PopupManager.Instance.uiCanvas).WorldPosition, direction, msg, onEnd, textParams);
+        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1) =>
+        Create2(anchor, (anchor ?? PopupManager.Instance.uiCanvas).WorldPosition, direction, msg, onEnd, textParams, textWidth);
 
     /// <summary>At a place in the world, below that parent.</summary>
     public static void Create2(Node? parent, Vector2 createPos, TipDirection direction, string msg, Action? onEnd = null,
-        IReadOnlyDictionary<string, string>? textParams = null)
+        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1)
     {
-        var tip = Stage.Current.Layouts.Make("Common/UITips", parent ?? PopupManager.Instance.uiCanvas);
-        (tip.WorldPosition, tip.Order) = (createPos, PopupManager.GetSortingLayer(1));
-        tip.Get<TipText>()!.Slide(direction, msg, onEnd, textParams);
+        var tip = Stage.Current.Layouts.Make("Common/UITips").Get<TipText>()!;
+        // Before it is shown: FitText then takes the width as given and fits only the height.
+        if (textWidth != -1)
+        {
+            tip.txtMsg.Node.Width = textWidth;
+            tip.txtMsg.Wrap = true;
+        }
+        tip.Node.Parent = parent ?? PopupManager.Instance.uiCanvas;
+        tip.Node.WorldPosition = createPos;
+        tip.Node.Order = PopupManager.GetSortingLayer(1);
+        tip.Slide(direction, msg, onEnd, textParams);
     }
 
     void Slide(TipDirection direction, string msg, Action? onEnd, IReadOnlyDictionary<string, string>? textParams)

@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Layouts;
+
 /// <summary>A row of rewards, one place for each kind, that can fly to the top bar.</summary>
 public sealed class GameRewardArrow : Component
 {
@@ -5,6 +7,12 @@ public sealed class GameRewardArrow : Component
 
     public RewardBoxItem prefabReward = null!;
     public float delayShowPerItem = .05f, timeWaitBoxOpen = .2f;
+
+    /// <summary>Whether coins and gems get the pictures below, where those are set.</summary>
+    public bool replaceImageCoinGem;
+
+    [Names("picture")]
+    public string sprCoin = "", sprGem = "";
 
     readonly List<RewardBoxItem> listReward = [];
     IEnumerable<RewardBoxItem> Shown => listReward.Where(c => c.Node.Active);
@@ -24,8 +32,17 @@ public sealed class GameRewardArrow : Component
     {
         var cell = listReward.Find(c => c.rewardType == reward.type) ?? AddCell();
         cell.SetData(reward, timeWaitBoxOpen + delayShowPerItem * index, index, showAnim: false);
+        if (replaceImageCoinGem && ReplacementFor(reward.type) is not "" and var picture)
+            cell.ReplaceImage(Stage.Pictures.Find(picture));
         cell.Node.Active = true;
     }
+
+    string ReplacementFor(RewardType type) => type switch
+    {
+        RewardType.Coin => sprCoin,
+        RewardType.Gem => sprGem,
+        _ => "",
+    };
 
     RewardBoxItem AddCell()
     {
@@ -52,6 +69,11 @@ public sealed class GameRewardArrow : Component
             cell.root.Layer = Layer.Tutorial;
             cell.FlyToTopbarDelay(hideWhenMoveFinish: true);
         }
+    }
+
+    public void SetActiveIconDone(bool value, bool hasEffect)
+    {
+        foreach (var cell in listReward) cell.SetActiveIconDone(value, hasEffect);
     }
 
     public void ResetRewardUI()

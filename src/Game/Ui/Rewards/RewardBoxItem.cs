@@ -3,7 +3,7 @@ using Lobbyhop.Host.Drawing;
 /// <summary>A reward that appears with a bounce and flies to its number in the top bar.</summary>
 public sealed class RewardBoxItem : Component
 {
-    const float BounceStep = .2f, HideAfter = .5f;
+    const float BounceStep = .2f, HideAfter = .5f, TickSeconds = .5f;
 
     public Image imgIcon = null!;
     public Label txtNumber = null!;
@@ -11,6 +11,9 @@ public sealed class RewardBoxItem : Component
     /// <summary>What bounces, flies and shrinks.</summary>
     public Node root = null!;
     public RewardFlight flight = null!;
+
+    /// <summary>The tick of a claimed reward, in layouts that have one.</summary>
+    public Image? iconDone;
 
     int currentIndex;
 
@@ -48,6 +51,16 @@ public sealed class RewardBoxItem : Component
         {
             if (hideWhenMoveFinish) Node.After(HideAfter, () => Node.Active = false);
         });
+    }
+
+    public void ReplaceImage(Sprite? sprite) => imgIcon.Sprite = sprite;
+
+    public void SetActiveIconDone(bool value, bool hasEffect)
+    {
+        if (iconDone == null) return;
+        iconDone.Node.Active = value;
+        iconDone.Fill = hasEffect ? 0 : 1;
+        if (hasEffect) Node.Count(0f, 1f, TickSeconds, fill => iconDone.Fill = fill);
     }
 
     /// <summary>Back from its flight.</summary>

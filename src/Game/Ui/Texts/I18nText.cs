@@ -8,8 +8,16 @@ public sealed class I18nText : Component
     [Names("term")]
     public string term = "";
 
+    /// <summary>The layout's parameters. Of two with one key the later counts, and <see cref="Bind"/> overrides both.</summary>
+    public List<KeyValueObj> i18n_params = [];
+
     readonly Dictionary<string, string> parameters = [];
     I18nManager? texts;
+
+    protected override void OnCreate()
+    {
+        foreach (var pair in Enumerable.Reverse(i18n_params)) parameters.TryAdd(pair.key, pair.value);
+    }
 
     protected override void OnEnable()
     {

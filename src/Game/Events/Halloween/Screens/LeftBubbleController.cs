@@ -9,8 +9,8 @@ public sealed class LeftBubbleController : Component
     const float CountSeconds = .7f, BeforeCounting = .5f, BeforeHiding = 1.5f;
 
     public Label txtCandy = null!, txtStage = null!, txtPumpkinToFind = null!, txtPumpkinFound = null!;
-    public Node iconCandy = null!, iconPumpkin = null!, iconDone = null!;
-    public RewardList rewardArrow = null!;
+    public Node iconCandy = null!, iconPumpkin = null!;
+    public GameRewardArrow rewardArrow = null!;
 
     public Node showRewardPanel = null!, rewardCard = null!;
     public GameRewardArrow rewardArrowInPanel = null!;
@@ -36,8 +36,8 @@ public sealed class LeftBubbleController : Component
         stage = shown;
         txtStage.SetTextI18n("Halloween/txt_stage", "STAGE", stage.Config.stageId);
         txtPumpkinToFind.SetTextI18n("Halloween/txt_find_pumpkin", "PUMPKIN", stage.Config.pumpkinRequired);
-        rewardArrow.Show(stage.Config.pumpkinReward);
-        iconDone.Active = stage.IsCompleted;
+        rewardArrow.SetUIData(stage.Config.pumpkinReward, isShowAnim: false);
+        rewardArrow.SetActiveIconDone(stage.IsCompleted, hasEffect: false);
         CheckPumpkins();
     }
 
@@ -71,7 +71,7 @@ public sealed class LeftBubbleController : Component
     void OnClickBtnContinue()
     {
         btnContinue.Node.Active = false;
-        iconDone.Active = true;
+        rewardArrow.SetActiveIconDone(stage.IsCompleted, hasEffect: true);
         AudioManager.Instance.PlayAudio(AudioConstant.Open_Gift);
         rewardArrowInPanel.FlyToTopbar();
         Node.After(BeforeCounting, UIGameReward.AnnounceBalances);

@@ -1,4 +1,3 @@
-using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
 namespace EventWT;
@@ -9,8 +8,8 @@ public sealed class RewardTicket : Component
     const float SmallScale = .9f;
 
     public bool vip;
-    public Node backLarge = null!, backSmall = null!, iconDone = null!;
-    public RewardList rewards = null!;
+    public Node backLarge = null!, backSmall = null!;
+    public GameRewardArrow rewards = null!;
     public Button btnClaim = null!;
 
     public void Show(int index)
@@ -18,17 +17,14 @@ public sealed class RewardTicket : Component
         int slot = index + 1, current = EventManagers.GetCurrentLevel();
         backLarge.Active = slot == current;
         backSmall.Active = slot != current;
-        rewards.Show(EventManagers.RewardsOf(index, vip));
-        rewards.Node.Scale = new(slot == current ? 1 : SmallScale);
+        rewards.SetUIData(EventManagers.RewardsOf(index, vip), isShowAnim: false, slot == current ? 1 : SmallScale);
         btnClaim.Node.Active = EventManagers.IsUnclaimed(index, vip);
-        iconDone.Active = slot < current && !btnClaim.Node.Active;
+        rewards.SetActiveIconDone(slot < current && !btnClaim.Node.Active, hasEffect: false);
     }
 
     public void ShowClaimed()
     {
         btnClaim.Node.Active = false;
-        iconDone.Active = true;
-        iconDone.Scale = Vector2.Zero;
-        iconDone.ScaleTo(1, .4f).Eased(Ease.OutBack);
+        rewards.SetActiveIconDone(true, hasEffect: true);
     }
 }

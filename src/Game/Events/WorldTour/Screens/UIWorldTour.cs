@@ -7,7 +7,7 @@ namespace EventWT;
 /// <summary>The track with its rewards, the event's hearts and the VIP pass.</summary>
 public sealed class UIWorldTour : UIPopup
 {
-    const float BeforeMove = .5f, MoveSeconds = 1.5f, BeforeCounting = .5f, FlightLife = 2, FlightScale = .55f;
+    const float BeforeMove = .5f, MoveSeconds = 1.5f, BeforeCounting = .5f, FlightLife = 2;
     static readonly Latest<UIWorldTour> instance = new();
 
     public Button btnPlay = null!, btnInfor = null!, btnGetMore = null!;
@@ -21,8 +21,8 @@ public sealed class UIWorldTour : UIPopup
     public UIPiggyBankInfor uiInfor = null!;
     public VipPassPanel uiVip = null!;
 
-    /// <summary>Templates: a slot of the track, and rewards on their way to the top bar.</summary>
-    public Node reward_infor = null!, flyingRewards = null!;
+    /// <summary>The template of a slot of the track.</summary>
+    public Node reward_infor = null!;
 
     readonly List<RewardItemInfor> rows = [];
     bool eventIsEnd;
@@ -117,18 +117,18 @@ public sealed class UIWorldTour : UIPopup
             return;
         }
         if (!EventManagers.Claim(index, ticket.vip)) return;
-        Fly(EventManagers.RewardsOf(index, ticket.vip), ticket.rewards.Node.WorldPosition);
+        Fly(EventManagers.RewardsOf(index, ticket.vip), ticket.rewards.Node);
         ticket.ShowClaimed();
         PopupManager.Instance.Node.After(BeforeCounting, UIGameReward.AnnounceBalances);
     }
 
-    void Fly(List<GameRewardItem> rewards, Vector2 from)
+    /// <summary>A copy flies, outside the scroll view; the ticket keeps its own rewards.</summary>
+    void Fly(List<GameRewardItem> rewards, Node display)
     {
-        var flight = flyingRewards.Copy();
-        flight.Active = true;
-        flight.WorldPosition = from;
+        var flight = display.Copy(Node);
+        flight.WorldPosition = display.WorldPosition;
         var row = flight.Get<GameRewardArrow>()!;
-        row.SetUIData(rewards, isShowAnim: false, FlightScale);
+        row.SetUIData(rewards, isShowAnim: false, display.Scale.X);
         row.FlyToTopbarTopLayer();
         flight.After(FlightLife, flight.Destroy);
     }
