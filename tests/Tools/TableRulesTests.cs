@@ -37,6 +37,10 @@ public sealed class TableRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_quest_for_a_dear_outfit_fails_the_build() =>
+        Assert.Contains("outfit 11 is not", Problems("tables/table_chapter.json", ("\"fashion_id\": 5", "\"fashion_id\": 11")));
+
+    [Fact]
     public void A_villa_whose_prices_do_not_fit_its_gifts_and_the_levels_fails_the_build()
     {
         string problems = Problems("decoration/Decorate1/ItemDatas.json", ("\"card_require\": 1,", "\"card_require\": 100,"));

@@ -102,9 +102,13 @@ sealed class QuestRules : TableRules
     }
 
     /// <summary>An outfit that is free is never counted, and one for money cannot be asked of everybody.</summary>
-    static string? OutfitFault(List<FashionData> outfits, int id) =>
-        outfits.Exists(outfit => outfit.id == id && outfit.price_gem > 0 && outfit.unlock_paid_user_only == 0)
-            ? null : $"no outfit {id} is sold for gems";
+    /// <summary>A dear outfit would hold up the chapter for a player who has spent the gems on others.</summary>
+    static string? OutfitFault(List<FashionData> outfits, int id)
+    {
+        var sold = outfits.FindAll(outfit => outfit.price_gem > 0 && outfit.unlock_paid_user_only == 0);
+        if (sold.Find(outfit => outfit.id == id) is not { } wanted) return $"no outfit {id} is sold for gems";
+        return sold.Exists(outfit => outfit.price_gem < wanted.price_gem) ? $"outfit {id} is not its wearer's cheapest" : null;
+    }
 
     void CheckAchievement(AchievementData row)
     {
