@@ -47,4 +47,11 @@ public sealed class TableRulesTests : IDisposable
 
         Assert.All(["The tutorial decorates", "The gifts of stage 1", "all levels together"], says => Assert.Contains(says, problems));
     }
+
+    [Theory]
+    [InlineData("tables/table_bundle.json", "259200", "InfiniteLives")]
+    [InlineData("tables/table_tulip_pack.json", "28800", "HEART_TULIP")]
+    [InlineData("server/data/events.json", "10800", "InfiniteLives")]
+    public void Unlimited_hearts_above_their_cap_fail_the_build(string path, string seconds, string type) =>
+        Assert.Contains($"9000000 seconds of {type}", Problems(path, (seconds, "9000000")));
 }

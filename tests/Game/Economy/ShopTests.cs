@@ -71,4 +71,13 @@ public sealed class ShopTests : IDisposable
         game.Run(3);
         Assert.Equal(gems + 80, CurrencyManager.GetGem());
     }
+
+    [Fact]
+    public void The_dearest_bundle_adds_all_its_unlimited_hearts_to_those_that_are_running()
+    {
+        var bundle = Tables.tableBundleItem.configs.MaxBy(row => row.price)!;
+        GameUtils.SaveListGameRewardItem(bundle.rewards, raiseEvent: false);
+        GameUtils.SaveListGameRewardItem(bundle.rewards, raiseEvent: false);
+        Assert.Equal(2 * 72, HeartManager.GetUnlimitTime() / 3600.0, precision: 2);
+    }
 }
