@@ -164,6 +164,56 @@ public sealed class ServerPopupTests : IDisposable
         Assert.Equal((true, 14), (window.IsClosing, CurrencyManager.GetGem()));
     }
 
+    [Theory]
+    [InlineData("Buy", "btnAction")]
+    [InlineData("Packs", "pack1/btnBuy", "pack2/btnBuy")]
+    public void An_offer_that_is_delivered_late_is_over_and_leads_to_the_popup_that_waits_for_it(string window, params string[] buttons)
+    {
+        Announce(Record("show_if_has_key:'k'", "Page"), Record("set_key_action_success:'k'", window));
+        MapController.Instance!.CanAutoPopupList();
+        game.WaitFor<EventPopupController>();
+        foreach (string button in buttons[..^1])
+        {
+            game.Buy(button);
+            game.TakeRewards();
+        }
+        game.Tap(buttons[^1]);
+        game.Named("btnStoreBuy").Single().Get<Host.Interface.Button>()!.Click();
+        game.Restart(killed: true);
+
+        game.TakeRewards();
+        Assert.Equal(("Page", 7 * buttons.Length), (game.WaitFor<EventPopupController>().popupName, CurrencyManager.GetGem()));
+    }
+
+    [Fact]
+    public void A_sale_gives_one_free_pack_and_the_shops_badge_follows_purchases_in_the_small_offer()
+    {
+        Open("Buy", $"iap_pack_sale_ids:[2,3],count_down:'{Future}'");
+        game.ClearMap();
+        game.Open("UIShop");
+        ShopController.Instance!.bundleController.ShowMore();
+        game.Run(2);
+        var inShop = game.Stage.FindAll<IAPItem>().Single(cell => cell.data.id == 2);
+
+        BuyInSmallOffer();
+        Assert.Equal((170, true, "1/2"), (CurrencyManager.GetGem(), inShop.salex2Root.Active, inShop.txtCurrentBuyCount.Text));
+        BuyInSmallOffer();
+        Assert.Equal((3 * 170, false), (CurrencyManager.GetGem(), inShop.salex2Root.Active));
+        BuyInSmallOffer();
+        BuyInSmallOffer();
+        Assert.Equal(5 * 170, CurrencyManager.GetGem());
+
+        void BuyInSmallOffer()
+        {
+            UIUtils.OpenSmallIAP(100);
+            game.WaitFor<IAPSmallController>();
+            game.Tap(game.Stage.FindAll<IAPSmallItem>().Single(cell => cell.data?.id == 2).btnBuy);
+            game.Tap("btnStoreBuy");
+            game.TakeRewards();
+            game.ClearUntil(() => game.Popups.Last() is ShopController, "the shop");
+        }
+    }
+
     [Fact]
     public void A_reward_that_cannot_be_read_is_not_sold()
     {

@@ -41,7 +41,12 @@ public class IAPItem : Component
         txtGem.Text = $"{data.rewards[0].number}";
         imgIcon.Sprite = CommonResources.GetSpriteShopAtlas(data.image);
         txtPrice.Show(data.productId);
-        deal = JoinsBuy2Get1 ? Buy2Get1Deal.Find(data.id) : null;
+        ShowDeal(JoinsBuy2Get1 ? Buy2Get1Deal.Find(data.id) : null);
+    }
+
+    void ShowDeal(Buy2Get1Deal? current)
+    {
+        deal = current;
         salex2Root.Active = deal != null;
         ShowCount(deal?.PurchaseCount ?? 0);
     }
@@ -63,12 +68,11 @@ public class IAPItem : Component
         ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_GEM, data.productId), "IAP", data.name,
         CheckAddPurchaseCount, CheckShowRewardBuy2Get1);
 
+    /// <summary>Reads the deal again, since the small offer sells the same packs over the open shop.</summary>
     void UpdateBuy2Get1Ui(int timeRemaining)
     {
-        // The last gift of a sale ends its countdown, but its badge still has to count up.
-        if (timeRemaining > 0 || hasGiftToShow) return;
-        deal = null;
-        salex2Root.Active = false;
+        // A cell that has just earned its gift has no deal, and its badge stays until the gift is shown.
+        if (deal != null) ShowDeal(timeRemaining > 0 ? Buy2Get1Deal.Find(data.id) : null);
     }
 
     /// <summary>Grants the free pack with the purchase that earns it, so that quitting before it is shown does not lose it.</summary>

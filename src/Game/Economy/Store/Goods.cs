@@ -2,7 +2,9 @@
 /// <param name="Offer">The id of the sale, round, server popup or hotel that the pack belongs to.</param>
 /// <param name="Pack">The id of the pack or outfit.</param>
 /// <param name="Key">The saved key that a server's offer sets.</param>
-public sealed record Goods(List<GameRewardItem> Rewards, GoodsKind Kind = GoodsKind.Plain, int Offer = 0, int Pack = 0, string? Key = null)
+/// <param name="AllPacks">The ids of all packs in a server's window. Buying the last one completes its offer.</param>
+public sealed record Goods(
+    List<GameRewardItem> Rewards, GoodsKind Kind = GoodsKind.Plain, int Offer = 0, int Pack = 0, string? Key = null, int[]? AllPacks = null)
 {
     /// <summary>What is of use only during a round of its event waits for one.</summary>
     public bool CanDeliverNow() => Kind switch
@@ -28,8 +30,8 @@ public sealed record Goods(List<GameRewardItem> Rewards, GoodsKind Kind = GoodsK
             case GoodsKind.DoubleCandy: DataManager.Get().halloween.DoubleCandy = true; break;
             case GoodsKind.EasterOffer: EasterDayManager.OnBuy(); break;
             case GoodsKind.TulipPack: TulipPackManager.SetBuyPackId(Offer, Pack); break;
-            case GoodsKind.ServerOffer: EventPopupManager.Instance.MarkAnswered(Offer, Key); break;
-            case GoodsKind.ServerPack: EventPopupManager.SetKeyBuyPackItem(Offer, Pack); break;
+            case GoodsKind.ServerOffer: EventPopupManager.Instance.MarkOfferBought(Offer, Key); break;
+            case GoodsKind.ServerPack: EventPopupManager.Instance.MarkPackBought(Offer, Pack, AllPacks ?? [], Key); break;
             case GoodsKind.WorldTourPass: EventWT.EventManagers.SetUnlockVip(); break;
         }
         return Rewards;

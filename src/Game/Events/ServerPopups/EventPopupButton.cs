@@ -28,18 +28,11 @@ public sealed class EventPopupButton : EventPopupControl
 
     void BuyProduct()
     {
-        if (this["product_id"] is { Length: > 0 } product) Buy(product, MarkBought, Close);
+        if (this["product_id"] is { Length: > 0 } product) Buy(product, Close);
         else Close();
     }
 
-    protected override Goods GoodsOf(List<GameRewardItem> rewards) =>
-        new(rewards, GoodsKind.ServerOffer, PopupId, Key: Window.data.GetParams()?.set_key_action_success);
-
-    void MarkBought()
-    {
-        EventPopupManager.Instance.MarkAnswered(Window.data);
-        EventManager.Fire(new EventPopupBuyEvent { id = PopupId });
-    }
+    protected override Goods GoodsOf(List<GameRewardItem> rewards) => new(rewards, GoodsKind.ServerOffer, PopupId, Key: SuccessKey);
 
     void OpenAddress()
     {

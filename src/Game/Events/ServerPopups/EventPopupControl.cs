@@ -9,6 +9,7 @@ public abstract class EventPopupControl : Component
     /// <summary>Kept, because a purchase may be granted after the window is gone.</summary>
     protected EventPopupController Window { get; private set; } = null!;
     protected int PopupId => Window.data.id;
+    protected string? SuccessKey => Window.data.GetParams()?.set_key_action_success;
 
     /// <summary>Null if the layout has no such entry.</summary>
     protected string? this[string key] => actionData.Find(entry => entry.key == key)?.value;
@@ -32,20 +33,22 @@ public abstract class EventPopupControl : Component
         return rewards;
     }
 
-    /// <param name="onBought">Saves the purchase, in the call that grants it.</param>
     /// <param name="onClaim">The reward box was closed.</param>
-    protected void Buy(string product, Action onBought, Action onClaim)
+    /// <param name="onBought">The purchase was granted and recorded.</param>
+    protected void Buy(string product, Action onClaim, Action? onBought = null)
     {
         if (ReadReward() is not { } rewards) return;
         FloatUtils.TryParseExact(this["price"], out float price);
-        IAPManager.Instance.BuyProduct(product, Grant, null, price, "EVENT_POPUP", $"EVENT_POPUP_{PopupId}", GoodsOf(rewards));
+        var goods = GoodsOf(rewards);
+        IAPManager.Instance.BuyProduct(product, Grant, null, price, "EVENT_POPUP", $"EVENT_POPUP_{PopupId}", goods);
 
         void Grant()
         {
             var report = Report(TRACK_EVENT_NAME.EVENT_POPUP_IAP);
             report["detail"] = product;
             UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = onClaim }, report);
-            onBought();
+            goods.RecordSale();
+            onBought?.Invoke();
         }
     }
 

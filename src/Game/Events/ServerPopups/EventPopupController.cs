@@ -47,8 +47,7 @@ public sealed class EventPopupController : UIPopup
 
     public void CheckBuyAllPack()
     {
-        if (listEventPopupPackItems.Count == 0 || !listEventPopupPackItems.TrueForAll(static pack => pack.isBought)) return;
-        EventPopupManager.Instance.MarkAnswered(data);
-        OnHide(checkAutoPopupList: true);
+        if (listEventPopupPackItems.Count > 0 && listEventPopupPackItems.TrueForAll(static pack => pack.isBought))
+            OnHide(checkAutoPopupList: true);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class EventPopupManager
         EventPopupData? chosen = null;
         foreach (var popup in listEventPopupDatas.Where(static p => IsDownloaded(p.asset_url)))
         {
-            if (popup.force_view == 1 && listShowEventIds.Add(popup.id)) return popup;
+            if (popup.force_view == 1 && !listBuyEventIds.Contains(popup.id) && listShowEventIds.Add(popup.id)) return popup;
             var conditions = popup.GetParams() ?? new();
             if (!MeetsConditions(popup, conditions) || IsHeldBack(popup, conditions)) continue;
             CountShow(popup.id, conditions);
@@ -67,6 +67,8 @@ public sealed partial class EventPopupManager
 
     bool IsHeldBack(EventPopupData popup, EventPopupDataParams conditions)
     {
+        // The list may be older than the purchase.
+        if (listBuyEventIds.Contains(popup.id)) return true;
         if (!conditions.HasLimits && listShowEventIds.Contains(popup.id)) return true;
         return popup.check_type == CheckToday
             ? EventPopupDataManager.SameDayShown(popup.id)

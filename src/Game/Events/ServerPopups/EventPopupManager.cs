@@ -48,7 +48,20 @@ public sealed partial class EventPopupManager : SingletonPersistent<EventPopupMa
     /// <summary>The player has bought or claimed what the popup offers, so the server need not list it any more.</summary>
     public void MarkAnswered(EventPopupData popup) => MarkAnswered(popup.id, popup.GetParams()?.set_key_action_success);
 
-    public void MarkAnswered(int popupId, string? successKey)
+    public void MarkOfferBought(int popupId, string? successKey)
+    {
+        MarkAnswered(popupId, successKey);
+        EventManager.Fire(new EventPopupBuyEvent { id = popupId });
+    }
+
+    /// <summary>The last of a window's packs answers its popup.</summary>
+    public void MarkPackBought(int popupId, int packId, int[] allPacks, string? successKey)
+    {
+        SetKeyBuyPackItem(popupId, packId);
+        if (allPacks.Length > 0 && allPacks.All(pack => IsBuyPackItem(popupId, pack))) MarkAnswered(popupId, successKey);
+    }
+
+    void MarkAnswered(int popupId, string? successKey)
     {
         listBuyEventIds.Add(popupId);
         if (!string.IsNullOrEmpty(successKey)) Saved.SetInt(successKey, 1);

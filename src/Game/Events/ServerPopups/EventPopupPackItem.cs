@@ -18,20 +18,16 @@ public sealed class EventPopupPackItem : EventPopupControl
 
     void UpdateUi()
     {
+        if (!Alive) return;
         availableRoot.Active = !isBought;
         purchasedRoot.Active = isBought;
     }
 
     void BuyPack()
     {
-        if (UIUtils.RequireInternet() && this["product_id"] is { Length: > 0 } product) Buy(product, MarkBought, Window.CheckBuyAllPack);
+        if (UIUtils.RequireInternet() && this["product_id"] is { Length: > 0 } product) Buy(product, Window.CheckBuyAllPack, UpdateUi);
     }
 
-    protected override Goods GoodsOf(List<GameRewardItem> rewards) => new(rewards, GoodsKind.ServerPack, PopupId, pack_id);
-
-    void MarkBought()
-    {
-        EventPopupManager.SetKeyBuyPackItem(PopupId, pack_id);
-        if (Alive) UpdateUi();
-    }
+    protected override Goods GoodsOf(List<GameRewardItem> rewards) =>
+        new(rewards, GoodsKind.ServerPack, PopupId, pack_id, SuccessKey, [.. Window.listEventPopupPackItems.Select(static p => p.pack_id)]);
 }
