@@ -34,6 +34,18 @@ public sealed class DailyQuestTests
     }
 
     [Fact]
+    public void The_first_level_after_a_night_with_the_game_open_counts_for_the_new_day()
+    {
+        using var game = OnMap(new() { Won = 12 });
+        AddScoreWinLevel();
+        game.Leave(TimeSpan.FromDays(1));
+        game.ClearMap();
+        game.WinLevel();
+        game.ClearMap();
+        Assert.Equal((1, 1), Saved(IdQuestWin));
+    }
+
+    [Fact]
     public void A_score_stops_once_it_has_passed_its_goal_and_nothing_counts_while_locked()
     {
         using var game = OnMap(new() { Won = 8 });

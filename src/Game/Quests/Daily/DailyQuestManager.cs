@@ -39,10 +39,11 @@ public static partial class DailyQuestManager
     /// <summary>Starts a new day if the date has changed, in either direction.</summary>
     public static void CheckResetNewDay()
     {
-        var last = GetTimeDailyQuest();
-        if (DateTimeUtils.IsAnotherDay(last, Now)) ResetDay();
+        if (IsNewDay()) ResetDay();
         else ChooseUpgradeOrCheckOut();
     }
+
+    static bool IsNewDay() => DateTimeUtils.IsAnotherDay(GetTimeDailyQuest(), Now);
 
     static DateTime GetTimeDailyQuest()
     {
