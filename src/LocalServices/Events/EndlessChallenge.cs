@@ -28,7 +28,7 @@ sealed class EndlessChallenge(ServerContext server, EventCalendar calendar)
         show_to = round.ShownTo.ToWire(),
     };
 
-    /// <summary>Runs that were sent together arrive as their sum, so only their average is known to have been reached.</summary>
+    /// <summary>Of runs that arrive as a sum only the average is known to have been reached. The game sends a record alone.</summary>
     protected override void AddScore(Account account, Round round, int score, int wins) => Database.Execute(
         """
         INSERT INTO endless_standings (account, round, best, total) VALUES (@account, @round, @score / @wins, @score)

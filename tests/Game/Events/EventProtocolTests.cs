@@ -62,9 +62,9 @@ public sealed class EventProtocolTests : IDisposable
     public void A_score_whose_reply_was_lost_counts_once()
     {
         var replyLost = new Trouble { CutAfter = 5 };
-        Submit(null, 1);
+        Submit(null, 100);
         Submit(Trouble.Offline, 10);
-        Submit(replyLost, 100);
+        Submit(replyLost, 1);
         Assert.Equal(111, EndlessStanding().total_score);
         game.Restart();
         game.WaitForMap();
@@ -87,11 +87,23 @@ public sealed class EventProtocolTests : IDisposable
     }
 
     [Fact]
-    public void Runs_that_arrive_together_are_no_best_run()
+    public void Of_runs_that_arrive_together_the_best_is_the_record()
     {
-        Submit(Trouble.Offline, 100, 100);
-        Submit(null, 100);
-        Assert.Equal((100, 300), (EndlessStanding().best_score, EndlessStanding().total_score));
+        (int[] Unsent, int Last, int Best, int Total)[] cases =
+        [
+            ([4], 22, 22, 26), ([30, 0], 2, 30, 58), ([20, 20], 20, 30, 118), ([100, 100], 100, 100, 418),
+        ];
+        foreach (var (unsent, last, best, total) in cases)
+        {
+            Submit(Trouble.Offline, unsent);
+            Submit(null, last);
+            Assert.Equal((best, total), (EndlessStanding().best_score, EndlessStanding().total_score));
+        }
+
+        Submit(Trouble.Offline, 90, 90);
+        Submit(Answer("""{"status":"1"}"""), 4000);
+        Submit(null, 1);
+        Assert.Equal((100, 599), (EndlessStanding().best_score, EndlessStanding().total_score));
     }
 
     [Theory]

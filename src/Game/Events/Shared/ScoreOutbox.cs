@@ -5,11 +5,13 @@
 /// <param name="key">The start of its preference keys.</param>
 /// <param name="addScore">Makes the request from score, event id and number of wins.</param>
 /// <param name="getMe">Makes the request for the player's standing from the event id.</param>
+/// <param name="bestOf">The player's record, for an event that ranks single runs.</param>
 sealed class ScoreOutbox<TStanding>(
     string key,
     Func<int, int, int, APIAddScoreRequest> addScore,
     Func<int, APIEventRequest<APIStandingResult<TStanding>>> getMe,
-    Func<TStanding, int> totalOf) where TStanding : class
+    Func<TStanding, int> totalOf,
+    Func<TStanding, int>? bestOf = null) where TStanding : class
 {
     sealed record Submission(int UserId, int EventId, int Score, Action<int> OnDone)
     {
@@ -40,33 +42,53 @@ sealed class ScoreOutbox<TStanding>(
         var unsent = new UnsentScore(key, submission.EventId);
         unsent.Score += submission.Score;
         unsent.Wins++;
+        unsent.Best = Math.Max(unsent.Best, submission.Score);
         APIHandler.SendPost(getMe(submission.EventId), reply =>
         {
-            if (submission.IsOwn && reply.IsSucessRequest()) Send(submission, unsent, reply.meData is { } me ? totalOf(me) : 0);
+            if (submission.IsOwn && reply.IsSucessRequest()) Send(submission, unsent, reply.meData);
             else Finish(0);
         }, (_, _) => Finish(0));
     }
 
-    void Send(Submission submission, UnsentScore unsent, int total)
+    void Send(Submission submission, UnsentScore unsent, TStanding? standing)
     {
-        int booked = unsent.RemoveIfBooked(total);
-        unsent.MarkSent(total);
-        APIHandler.SendPost(addScore(unsent.Score, submission.EventId, unsent.Wins), OnReply, (_, _) => Finish(booked));
+        int total = standing == null ? 0 : totalOf(standing);
+        int confirmed = unsent.RemoveIfBooked(total);
+        // The server cannot find the best run in a sum, so a record goes ahead in a request of its own.
+        if (bestOf != null && unsent.Wins > 1 && unsent.Best > (standing == null ? 0 : bestOf(standing)))
+            Post(unsent.Best, wins: 1, SendRest, DropSubmission);
+        else Post(unsent.Score, unsent.Wins, Done, DropSubmission);
 
-        void OnReply(APIResultBase reply)
+        void SendRest() => Post(unsent.Score, unsent.Wins, Done, Done);
+        void Done() => Finish(confirmed);
+
+        void Post(int score, int wins, Action onAccepted, Action onRefused)
         {
-            if (!submission.IsOwn) Finish(0);
-            else if (reply.IsSucessRequest()) Finish(booked + unsent.RemoveSent());
-            else OnRefused();
+            unsent.MarkSent(score, wins, total);
+            APIHandler.SendPost(addScore(score, submission.EventId, wins), reply =>
+            {
+                if (!submission.IsOwn) Finish(0);
+                else if (reply.IsSucessRequest())
+                {
+                    total += score;
+                    confirmed += unsent.RemoveSent();
+                    onAccepted();
+                }
+                else
+                {
+                    unsent.UnmarkSent();
+                    onRefused();
+                }
+            }, (_, _) => Done());
         }
 
         // The refused points are not tried again; older ones are.
-        void OnRefused()
+        void DropSubmission()
         {
             unsent.Score -= submission.Score;
-            unsent.Wins = 0;
-            unsent.UnmarkSent();
-            Finish(booked);
+            unsent.Wins--;
+            if (unsent.Best == submission.Score) unsent.Best = 0;
+            Done();
         }
     }
 

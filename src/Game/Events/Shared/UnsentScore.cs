@@ -8,16 +8,19 @@ sealed class UnsentScore(string prefix, int eventId)
     public int Score { get => Read(""); set => Write("", value); }
     public int Wins { get => Read("_win"); set => Write("_win", value); }
 
+    /// <summary>The points of the best of these wins.</summary>
+    public int Best { get => Read("_best"); set => Write("_best", value); }
+
     // The last request while it has no reply: what it carried, and the player's total before it.
     int SentScore { get => Read("_sent_score"); set => Write("_sent_score", value); }
     int SentWins { get => Read("_sent_win"); set => Write("_sent_win", value); }
     int TotalBefore { get => Read("_sent_total"); set => Write("_sent_total", value); }
 
     /// <param name="total">The player's total on the server before the request.</param>
-    public void MarkSent(int total)
+    public void MarkSent(int score, int wins, int total)
     {
-        SentScore = Score;
-        SentWins = Wins;
+        SentScore = score;
+        SentWins = wins;
         TotalBefore = total;
         // On disk before the request leaves, or a killed game would send the points again.
         Stage.Current.Preferences.Save();
@@ -33,6 +36,7 @@ sealed class UnsentScore(string prefix, int eventId)
         int sent = SentScore;
         Score -= sent;
         Wins -= SentWins;
+        if (Wins == 0) Best = 0;
         UnmarkSent();
         return sent;
     }
@@ -48,6 +52,7 @@ sealed class UnsentScore(string prefix, int eventId)
     {
         Score = 0;
         Wins = 0;
+        Best = 0;
         UnmarkSent();
     }
 
