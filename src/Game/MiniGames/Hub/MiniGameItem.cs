@@ -64,6 +64,8 @@ public sealed class MiniGameItem : Component
         ChapterManager.CountMinigamePlay(model.game_id);
         AchievementManager.CountMinigamePlay();
         PopupManager.Instance.CloseAllPopups();
+        // Each popup that closes shows the bar again for the one below it.
+        TopBarManager.Instance.HideTopBar();
     }
 
     void Download()

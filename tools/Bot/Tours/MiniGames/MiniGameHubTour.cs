@@ -21,6 +21,7 @@ sealed class MiniGameHubTour : MiniGameTour
         BuyStones();
         Shop();
         GoEarnCoins();
+        ComeThroughTwoPopups();
     }
 
     /// <summary>On a new day, when only that game can be promoted.</summary>
@@ -181,5 +182,16 @@ sealed class MiniGameHubTour : MiniGameTour
         Tap("btnYes");
         Game.WaitFor<LevelGoalController>();
         Check(!MiniGameController.Instance.IsPlaying() && IsTopBarShown);
+    }
+
+    /// <summary>The quests lead to the achievements, and those to the hub. Each has its counters on the top bar.</summary>
+    void ComeThroughTwoPopups()
+    {
+        Begin(hubIsOpen);
+        Game.Open("UIChapter");
+        Game.Open("UIAchievement");
+        Game.Open("UIMiniGame");
+        Tap("ball_sort/btnPlay");
+        Check(MiniGameController.Instance.IsPlaying() && !IsTopBarShown);
     }
 }
