@@ -1,6 +1,8 @@
 using System.Text;
 using EventHalloween;
 using EventWT;
+using GamePlay;
+using Lobbyhop.Host.Drawing;
 using Lobbyhop.LocalServices;
 
 namespace Lobbyhop.Tests;
@@ -39,6 +41,53 @@ public sealed class StageEventTests : IDisposable
 
         bool[] left = [EventManagers.IsVipUser(), EventTulip.APIManager.GetCurrentLevel() == 3, DataManager.Get().halloween.DoubleCandy];
         Assert.Equal([kept, kept, kept], left);
+    }
+
+    /// <summary>Back from a level of an event, its ended round stays for that level's reward.</summary>
+    [Theory]
+    [InlineData(LevelModeType.Normal, 1, 1, 1)]
+    [InlineData(LevelModeType.WorldTour, 0, 1, 1)]
+    [InlineData(LevelModeType.Tulip, 1, 0, 1)]
+    public void A_game_that_is_left_running_gets_the_next_rounds_on_the_map(LevelModeType lastLevel, params int[] roundsLater)
+    {
+        int?[] expected = [.. Rounds.Zip(roundsLater, static (round, later) => round?.id + later)];
+        game.ClearMap();
+        game.Leave(TimeSpan.FromDays(14));
+        GamePlayManager.currentMode = lastLevel;
+
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
+        game.ClearMap();
+
+        Assert.Equal(expected, Rounds.Select(static round => round?.id));
+    }
+
+    [Fact]
+    public void The_heart_panels_follow_the_change_event_of_their_own_pool()
+    {
+        game.ClearMap();
+        game.WaitUntil(EventTulip.APIManager.HotelDownloaded);
+        game.Open("UIWorldTour");
+        game.Open("UIEventTulip");
+        Label[] hearts = [game.WaitFor<UIWorldTour>().hearts.txtHeart, game.WaitFor<EventTulip.UIEventTulip>().hearts.txtHeart];
+        DataManager.Get().worldTour.SetInt("heart", 2);
+        DataManager.Get().tulip.SetInt("heart", 3);
+
+        EventManager.Fire(new HeartWTChangeEvent());
+        Assert.Equal(["2", "5"], hearts.Select(static label => label.Text));
+        EventManager.Fire(new EventTulip.HeartTulipChangeEvent());
+        Assert.Equal(["2", "3"], hearts.Select(static label => label.Text));
+    }
+
+    [Fact]
+    public void Past_its_last_level_the_tulip_hotel_repeats_its_own_levels_with_stricter_rules()
+    {
+        game.WaitUntil(EventTulip.APIManager.HotelDownloaded);
+        var levels = GamePlayDataManager.Instance;
+        levels.ParseLevelDataTulip(EventTulip.APIManager.HotelId, out _);
+
+        foreach (var (level, source) in new[] { (26, 21), (30, 25), (31, 21), (62, 22) })
+            Assert.Same(levels.GetLevelDataTulip(source).time_data, levels.GetLevelDataTulip(level).time_data);
+        Assert.True(levels.GetLevelDataTulip(62) is { no_expire: 1, no_banished: 1, no_trash: 1 });
     }
 
     [Fact]

@@ -10,12 +10,13 @@ public sealed class EventHeartPanel : Component
 
     string? buyPopup;
 
+    /// <typeparam name="TChange">The event for a change of that pool's hearts.</typeparam>
     /// <param name="buyPopup">Null for a panel without the add button.</param>
-    public void Show<TPool>(string? buyPopup) where TPool : HeartPool<TPool>, new()
+    public void Show<TPool, TChange>(string? buyPopup) where TPool : HeartPool<TPool>, new() where TChange : struct
     {
         this.buyPopup = buyPopup;
         if (buyPopup != null) btnAddHeart.AddListener(() => PopupManager.Instance.OpenPopup(buyPopup));
-        this.Listen<HeartChangeEvent>(_ => Refresh<TPool>());
+        this.Listen<TChange>(_ => Refresh<TPool>());
         this.InvokeRepeatingSafe(Refresh<TPool>, 1, 1);
         Refresh<TPool>();
     }

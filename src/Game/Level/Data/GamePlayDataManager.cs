@@ -73,9 +73,11 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
 
     /// <summary>A copy whose lists are still those of the table.</summary>
     public LevelData GetLevelData(int level) =>
-        level > HotelDataManager.GetTotalLevel(GamePlayManager.currentHotel) ? CreatLevelReplay(level) : Get(allLevelData, level);
+        Get(allLevelData, level, GamePlayManager.currentHotel, last: HotelDataManager.GetTotalLevel(GamePlayManager.currentHotel));
 
-    public LevelData GetLevelDataTulip(int level) => Get(allLevelDataTulip, level);
+    /// <summary>The event's hotel is not on the map, so its file says which level is the last.</summary>
+    public LevelData GetLevelDataTulip(int level) =>
+        Get(allLevelDataTulip, level, EventTulip.APIManager.HotelId, last: allLevelDataTulip.Count);
 
     /// <summary>For the map, which asks while another level may be loading: it leaves that level's timings in place.</summary>
     public LevelData PeekLevelData(int level)
@@ -86,8 +88,9 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
         return data;
     }
 
-    static LevelData Get(Dictionary<int, LevelData> levels, int level)
+    static LevelData Get(Dictionary<int, LevelData> levels, int level, int hotel, int last)
     {
+        if (level > last) return CreatLevelReplay(levels, level, hotel, last);
         var data = Find(levels, level);
         timeConfig = data.time_data;
         return data.Clone();
@@ -102,13 +105,12 @@ public sealed class GamePlayDataManager : SingletonPersistent<GamePlayDataManage
     }
 
     /// <summary>After the last level, earlier ones come back, harder from stage to stage.</summary>
-    public LevelData CreatLevelReplay(int level)
+    static LevelData CreatLevelReplay(Dictionary<int, LevelData> levels, int level, int hotel, int last)
     {
-        int last = HotelDataManager.GetTotalLevel(GamePlayManager.currentHotel);
         var rules = TableManager.Instance.tableReplay.datas;
-        var cycle = rules[GamePlayManager.currentHotel == 1 ? 0 : Math.Min(1, rules.Count - 1)];
+        var cycle = rules[hotel == 1 ? 0 : Math.Min(1, rules.Count - 1)];
         int length = Math.Max(1, last + 1 - cycle.startLevelData);
-        var data = Find(allLevelData, cycle.startLevelData + (level - last - 1) % length).Clone();
+        var data = Find(levels, cycle.startLevelData + (level - last - 1) % length).Clone();
         timeConfig = JsonUtils.DeserializeObject<TimeConfig>(JsonUtils.SerializeObject(data.time_data))!;
         if (cycle.stageData.Find(s => s.levelFrom <= level && level <= s.levelTo) is { } stage)
             LevelReplay.Tighten(data, timeConfig, stage);

@@ -46,7 +46,7 @@ public sealed class UIEventTulip : UIPopup
         btnPlay.AddListener(OnClickBtnPlay);
         btnInfor.AddListener(OnClickBtnInfor);
         btnGift.AddListener(() => Get<EventRewardBubble>()!.Toggle(btnGift.Node.WorldPosition, CurrentStage.reward));
-        hearts.Show<HeartEventManager>(UIConstants.UIBuyHeartTulip);
+        hearts.Show<HeartEventManager, HeartTulipChangeEvent>(UIConstants.UIBuyHeartTulip);
         this.Listen<UnLimitHeartTulipEvent>(_ => hearts.Refresh<HeartEventManager>());
         timer.ShowEvent(APIManager.GetTimeRemainEvent, () => btnPlay.Interactable = false);
         this.InvokeRepeatingSafe(btnTulipPack.Refresh, 1, 1);

@@ -46,7 +46,7 @@ public sealed class UIWorldTour : UIPopup
         btnPlay.AddListener(OnClickBtnPlay);
         btnInfor.AddListener(OnClickBtnInfor);
         btnGetMore.AddListener(OnClickBtnGetMore);
-        hearts.Show<HeartEventManager>(UIConstants.UIBuyHeartWT);
+        hearts.Show<HeartEventManager, HeartWTChangeEvent>(UIConstants.UIBuyHeartWT);
         this.Listen<UnLimitHeartWTEvent>(_ => hearts.Refresh<HeartEventManager>());
         playRoot.Active = !IsFinished;
         txtComplete.Active = IsFinished;

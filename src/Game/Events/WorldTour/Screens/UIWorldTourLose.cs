@@ -18,7 +18,7 @@ public sealed class UIWorldTourLose() : LosePopup("RetryGameLoseWorldTour", "Los
     protected override void InitEvents()
     {
         base.InitEvents();
-        hearts.Show<HeartEventManager>(buyPopup: null);
+        hearts.Show<HeartEventManager, HeartWTChangeEvent>(buyPopup: null);
     }
 
     protected override void TrackEvent(Dictionary<string, object> report)
