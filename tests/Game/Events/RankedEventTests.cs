@@ -48,6 +48,14 @@ public sealed class RankedEventTests : IDisposable
     }
 
     [Fact]
+    public void An_endless_prize_is_for_the_ranks_before_the_next_prize_begins()
+    {
+        var prizes = TableManager.Instance.tableEndless.reward_best;
+        int[] ranks = [1, 2, 3, 4, 10, 11, 100, 101];
+        Assert.Equal([150, 100, 70, 40, 40, 20, 10, null], ranks.Select(rank => prizes.Find(p => p.Holds(rank))?.rewards[0].number));
+    }
+
+    [Fact]
     public void A_join_that_fails_grants_nothing_and_lets_the_player_close_the_popup()
     {
         Tournament.OnGameWin(new() { likes = 500 }, 0, onlyCoin: false);

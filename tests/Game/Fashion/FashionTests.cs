@@ -72,6 +72,18 @@ public sealed class FashionTests : IDisposable
         Assert.True(Saved.CheckUsingFashionDefault(CharType.MainChar));
     }
 
+    [Theory]
+    [InlineData(39, 2)]
+    [InlineData(35, 8)]
+    [InlineData(33, 12)]
+    public void Missing_cards_cost_gems_rounded_up(int cards, int gems)
+    {
+        CurrencyManager.SetFashionCard(cards);
+        CurrencyManager.SetGem(100);
+        new FashionOrder(Outfit(4)).PayWithBoth();
+        Assert.Equal((100 - gems, 0), (CurrencyManager.GetGem(), CurrencyManager.GetFashionCard()));
+    }
+
     [Fact]
     public void Bought_and_worn_outfits_are_stored_in_the_servers_format()
     {

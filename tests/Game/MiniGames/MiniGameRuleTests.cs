@@ -43,11 +43,14 @@ public sealed class MiniGameRuleTests
     [InlineData(1, 20, 0, 1, true)]
     [InlineData(1, 5, 9, 9, false)]
     [InlineData(2, 6, 9, 9, false)]
-    public void A_promotion_is_due_after_wins_or_a_loss_until_the_hub_opens(int hotel, int won, int wins, int losses, bool due)
+    [InlineData(1, 20, 9, 9, false, 2)]
+    public void A_promotion_is_due_after_wins_or_a_loss_until_the_hub_opens_if_the_game_is_new_enough(
+        int hotel, int won, int wins, int losses, bool due, int neededVersion = 1)
     {
         using var game = new EconomyGame();
         game.Unlock(hotel, won);
-        TableManager.Instance.tableMiniGame.config = [new() { bundle_download = new() { file_key = "game" } }];
+        TableManager.Instance.tableMiniGame.config =
+            [new() { bundle_download = new() { file_key = "game" }, promote_require_version = neededVersion }];
         DataManager.Get().download.SetInt("game", 1);
         DataManager.Get().minigame.SetInt(MiniGamePromote.WasOffered, 1);
         for (int i = 0; i < wins; i++) MiniGamePromote.CountWinLevel();

@@ -50,6 +50,20 @@ public sealed class AchievementTests : IDisposable
     }
 
     [Fact]
+    public void A_win_counts_only_the_food_of_its_own_level()
+    {
+        var food = database.Find(row => row is { type: AchievementType.CountFood, hotelId: 1 })!;
+        game.EnterLevel();
+        foreach (int servings in new[] { 3, 2 })
+        {
+            for (int i = 0; i < servings; i++) AddFoodServe(food.triggerFood[0]);
+            GameWinEvent(numCoin: 0, numSmile: 0);
+            GamePlay.GamePlayManager.Instance!.RefreshLevel();
+        }
+        Assert.Equal(5, GetScore(food));
+    }
+
+    [Fact]
     public void Levels_set_by_the_server_set_the_level_achievement()
     {
         GameUtils.SaveForceHotelData([new() { id = 1, unlock_state = 1, level = 17, coin = -1 }]);

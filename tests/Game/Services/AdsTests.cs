@@ -43,6 +43,21 @@ public sealed class AdsTests : IDisposable
     }
 
     [Fact]
+    public void After_its_interstitial_a_place_passes_over_two_requests_again()
+    {
+        Config.InterstitialCondition.min_seconds = 0;
+        game.Ads.HasInterstitial = true;
+        Ads.DoStart();
+        var shown = new List<bool>();
+        for (int request = 0; request < 6; request++)
+        {
+            game.Run(3);
+            shown.Add(Ads.ShowInterstitial("Shop"));
+        }
+        Assert.Equal([false, false, true, false, false, true], shown);
+    }
+
+    [Fact]
     public void The_remote_record_changes_only_what_it_names_and_a_broken_one_nothing()
     {
         Parse("""{ "InterstitialCondition": { "min_seconds": 9 }, "InterstitialCall": { "Pause": { "can_show": true }, "Chat": {} } }""");

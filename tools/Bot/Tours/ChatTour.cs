@@ -145,11 +145,19 @@ sealed class ChatTour : Tour
         Receive(() => peer.Ask("chat_send_request_heart"));
         Picture("request");
         int coins = CurrencyManager.GetCoin(1);
+        MsgChatData? answer = null;
+        EventManager.Subscribe<ChatAcceptItemEvent>(null, accept => answer = accept.data);
         Game.Tap(Rows<MsgAskHeartItem>().Last(row => row.txtName.Text == $"Guest {peer.UserId}").btnHelp);
         Game.WaitForThreads(() => CurrencyManager.GetCoin(1) > coins);
         Expect(coins + TableManager.Instance.tableChat.reward_accept_heart[0].number, CurrencyManager.GetCoin(1));
         peer.WaitFor("chat_has_request_change_result",
             static request => ((string)request["accepted_users"]!).Contains($"\"{DataLoginUtils.SyncUserId}\""));
+
+        // A second help is refused and pays nothing.
+        coins = CurrencyManager.GetCoin(1);
+        GameSocketManager.Instance.EmitAccceptHeart(answer!);
+        Game.WaitForThreads(() => answer!.msg_error == 1);
+        Expect(coins, CurrencyManager.GetCoin(1));
     }
 
     void Reconnect()

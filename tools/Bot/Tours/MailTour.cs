@@ -108,6 +108,12 @@ sealed class MailTour : Tour
         Expect((0, 500), (CurrencyManager.GetGem(), CurrencyManager.GetCoin(1)));
         Expect((1, 0, 12.5f), (currency.DisableInterAds, currency.TotalBuyIAP, currency.TotalMoneySpent));
         Check(!HasDot);
+
+        // A command runs only once.
+        currency.TotalMoneySpent = 20;
+        Game.Restart();
+        Game.ClearMap();
+        Expect(20f, DataManager.Get().currency.TotalMoneySpent);
     }
 
     void RedeemCodes()

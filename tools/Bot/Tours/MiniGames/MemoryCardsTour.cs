@@ -13,6 +13,7 @@ sealed class MemoryCardsTour : MiniGameTour
     {
         game = Enter<GamePlayController>("memory_card");
         ReadHelp(game);
+        FinishInLastMoment();
         while (game.currentLevel < 8) Game.Solve(game);
         Expect(27, game.currentScore);
         Miss();
@@ -25,6 +26,21 @@ sealed class MemoryCardsTour : MiniGameTour
 
         Tap("btnMiniGame", "memory_card/btnPlay");
         Check(!Game.WaitFor<GamePlayController>().HasOpenPanel, "the help opens by itself only once");
+    }
+
+    /// <summary>The last pair stops the clock, which would run out while the two cards are still shown.</summary>
+    void FinishInLastMoment()
+    {
+        var pairs = game.Cards.GroupBy(card => card.cardId).ToList();
+        foreach (var pair in pairs[..^1])
+        {
+            Game.TapFast(pair);
+            Game.Run(.7f);
+        }
+        Game.WaitUntil(() => game.clock.Fill < .01f, 200);
+        Game.TapFast(pairs[^1]);
+        Game.Run(1);
+        Expect((2, false), (game.currentLevel, game.HasOpenPanel));
     }
 
     /// <summary>While two different cards are up, a third one and the hint do nothing.</summary>
