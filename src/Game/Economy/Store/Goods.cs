@@ -3,8 +3,8 @@
 /// <param name="Pack">The id of the pack or outfit.</param>
 /// <param name="Key">The saved key that a server's offer sets.</param>
 /// <param name="AllPacks">The ids of all packs in a server's window. Buying the last one completes its offer.</param>
-public sealed record Goods(
-    List<GameRewardItem> Rewards, GoodsKind Kind = GoodsKind.Plain, int Offer = 0, int Pack = 0, string? Key = null, int[]? AllPacks = null)
+public sealed record Goods(List<GameRewardItem> Rewards, GoodsKind Kind = GoodsKind.Plain, int Offer = 0, int Pack = 0,
+    string? Key = null, int[]? AllPacks = null)
 {
     /// <summary>What is of use only during a round of its event waits for one.</summary>
     public bool CanDeliverNow() => Kind switch

@@ -28,6 +28,6 @@ public sealed class EventPopupPackItem : EventPopupControl
         if (UIUtils.RequireInternet() && this["product_id"] is { Length: > 0 } product) Buy(product, Window.CheckBuyAllPack, UpdateUi);
     }
 
-    protected override Goods GoodsOf(List<GameRewardItem> rewards) =>
-        new(rewards, GoodsKind.ServerPack, PopupId, pack_id, SuccessKey, [.. Window.listEventPopupPackItems.Select(static p => p.pack_id)]);
+    protected override Goods GoodsOf(List<GameRewardItem> rewards) => new(rewards, GoodsKind.ServerPack, PopupId, pack_id, SuccessKey,
+        AllPacks: [.. Window.listEventPopupPackItems.Select(static cell => cell.pack_id)]);
 }
