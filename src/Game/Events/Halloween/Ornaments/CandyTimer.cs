@@ -3,7 +3,10 @@ namespace EventHalloween;
 /// <summary>Dresses up the level's goal popup while the event runs.</summary>
 public sealed class CandyTimer : Component
 {
-    public Node halloweenDeco = null!, batNormal = null!, batHard = null!;
+    public Node halloweenDeco = null!;
+
+    /// <summary>The ornament that hovers beside the title, in a colour for each kind of level.</summary>
+    public Node batNormal = null!, batHard = null!;
 
     /// <summary>The mark of double candy.</summary>
     public Node candyTimer = null!;

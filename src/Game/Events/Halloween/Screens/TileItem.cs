@@ -30,7 +30,7 @@ public sealed class TileItem : Component
         this.tileId = tileId;
         tileIndex = index;
         bool isShown = stage.IsUnlocked && stage.IsFlipped(tileId);
-        imgHideReward.Picture = (index % 2 == 0 ? "tile_pumpkin" : "tile_ghost") + (stage.IsUnlocked ? "" : "_locked");
+        imgHideReward.Picture = (index % 2 == 0 ? "tile_bat" : "tile_ghost") + (stage.IsUnlocked ? "" : "_locked");
         imgHideReward.Node.Scale = isShown ? edgeOn : Vector2.One;
         imgLock.Active = !stage.IsUnlocked;
         face.SetData(stage.RewardOf(tileId));
