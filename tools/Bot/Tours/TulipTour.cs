@@ -98,6 +98,9 @@ sealed class TulipTour : Tour
         EnterLevel();
         Game.PlayEasyLevel(until: () => GamePlayManager.dataCount.num_cus > 1);
         Picture("level");
+        Tap("btnPause", "btnQuit");
+        Picture("quit");
+        Tap("btnNo", "UIGamePause/btnContinue");
         Game.Restart();
         Game.ClearMap();
         Picture("map");

@@ -79,6 +79,10 @@ sealed class WorldTourTour : Tour
         DataManager.Get().worldTour.Hearts = 1;
         HeartEventManager.SetRecoverTime();
         EnterLevel();
+        Game.WaitUntil(() => Game.CanTap("btnPause"));
+        Tap("btnPause", "btnQuit");
+        Picture("quit");
+        Tap("btnNo", "UIGamePause/btnContinue");
         Game.PlayLevel(reaction: null);
         Game.ClearUntil<UIWorldTourLose>();
         Picture("lose");
