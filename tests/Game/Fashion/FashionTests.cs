@@ -33,6 +33,14 @@ public sealed class FashionTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_with_an_unknown_outfit_shows_the_first_waiter()
+    {
+        var reward = new GameRewardItem { type = RewardType.FASHION, fashion_id = 999 };
+        Assert.Equal(Outfit(1).img_avatar, reward.GetIconName());
+        Assert.NotNull(reward.GetIcon());
+    }
+
+    [Fact]
     public void What_is_worn_changes_speed_work_and_patience_and_only_the_receptionist_soothes_guests()
     {
         Table.list_waiter.Add(new() { id = 91, char_type = 1, move_speed = 10, work_time = -20, cus_checkin_patience = 50 });
