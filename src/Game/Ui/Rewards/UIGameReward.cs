@@ -9,7 +9,7 @@ using Lobbyhop.Host.Interface;
 public sealed class UIGameReward : Component
 {
     /// <summary>Between the landing of the rewards and the end, so that the numbers are seen counting.</summary>
-    const float LastLook = 1;
+    const float LastLook = 1, ShadeSeconds = .2f;
 
     /// <summary>So many are shown larger.</summary>
     const int FewRewards = 4;
@@ -48,6 +48,8 @@ public sealed class UIGameReward : Component
         else TopBarManager.Instance.topBarController!.ShowWithout(data.rewards);
         ShowHeader();
         txtTap.Active = false;
+        btnClaim.Node.Opacity = 0;
+        btnClaim.Node.FadeTo(1, ShadeSeconds);
         boxUI.Sequence().Append(boxUI.TurnTo(5, .07f)).Append(boxUI.TurnTo(-5, .14f)).Append(boxUI.TurnTo(0, .07f)).Repeated(2)
             .Delayed(timeWaitBoxOpen / 2);
         Node.After(timeWaitBoxOpen, box.OnOpenBox);
@@ -107,6 +109,7 @@ public sealed class UIGameReward : Component
             else item.FlyToTopbar(hideWhenMoveFinish: false);
         }
         Node.Sequence().Wait(flight).Call(AnnounceBalances).Wait(LastLook).Call(Close);
+        Node.FadeTo(0, ShadeSeconds).Delayed(flight + LastLook - ShadeSeconds);
     }
 
     public static void AnnounceBalances()
