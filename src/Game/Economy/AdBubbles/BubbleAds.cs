@@ -3,6 +3,9 @@ using Lobbyhop.Host.Interface;
 /// <summary>The bubble that drifts across the map with a lucky chest. Once that was opened it is gone until the next visit.</summary>
 public sealed class BubbleAds : Component, IMapButton
 {
+    /// <summary>It fades in and out over this distance, as both ends of its way are on the screen.</summary>
+    const float FadeDistance = 20;
+
     public Node startPos = null!, endPos = null!;
     public Button btnBubble = null!;
     public float timeMove = 50, timeUpDown = 3;
@@ -29,9 +32,15 @@ public sealed class BubbleAds : Component, IMapButton
     {
         Stop();
         Bubble.At = startPos.At;
-        drifting = Node.Count(startPos.At.X, endPos.At.X, timeMove, x => Bubble.At = Bubble.At with { X = x })
-            .Eased(Ease.Linear).Then(MoveToEnd);
+        DriftTo(startPos.At.X);
+        drifting = Node.Count(startPos.At.X, endPos.At.X, timeMove, DriftTo).Eased(Ease.Linear).Then(MoveToEnd);
         MoveUpDown(1);
+    }
+
+    void DriftTo(float x)
+    {
+        Bubble.At = Bubble.At with { X = x };
+        Bubble.Opacity = Math.Clamp(Math.Min(x - startPos.At.X, endPos.At.X - x) / FadeDistance, 0, 1);
     }
 
     void MoveUpDown(int direction)
