@@ -67,7 +67,7 @@ public sealed class UISecondChance : UIPopup
         cell.Active = true;
         var item = cell.Get<RewardItem>()!;
         item.SetData(reward);
-        item.txtNumber.Text = reward.type == RewardType.NMT ? $"+{reward.number} s" : $"+{reward.number}";
+        item.txtNumber.Text = reward.type == RewardType.NMT ? $"+{reward.number}s" : $"+{reward.number}";
     }
 
     /// <summary>Time over and nobody left to come have names of their own.</summary>

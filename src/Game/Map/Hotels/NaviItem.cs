@@ -132,7 +132,7 @@ public sealed class NaviItem : Component
     void ShowProgress(bool downloading, float percent)
     {
         (btnDownload.Node.Active, imgDownloadBg.Active) = (!downloading, downloading);
-        txtDownloadProgress.Text = $"{(int)percent} %";
+        txtDownloadProgress.Text = $"{(int)percent}%";
         imgDownloadProgress.Fill = percent / 100;
     }
 
