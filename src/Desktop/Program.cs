@@ -6,7 +6,7 @@ using Lobbyhop.Host.Storage;
 using Lobbyhop.Host.Window;
 using Lobbyhop.LocalServices;
 
-const string Title = "Lobbyhop";
+const string Title = GameUtils.ProductName;
 
 if (args is ["--help"])
 {
@@ -41,6 +41,7 @@ using var stage = new Stage(new StageOptions
     ConsentForm = new LocalConsentForm(),
     SocialLogin = new LocalLogin(loginKey),
     Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
+    SupportDesk = new LocalSupportDesk(UIUtils.forceOpenURL),
 });
 times?.Done("the stage stands");
 var serverOptions = new LocalServerOptions { DataFolder = settings.DataFolder, Country = stage.Device.Country, Tester = settings.Tester };
@@ -56,7 +57,7 @@ try
         Wallpaper = "brand/wallpaper",
         OnProcessor = settings.OnProcessor,
         IgnoreFocus = settings.IgnoreFocus,
-        TakeReminder = reminders.TakeDue,
+        Remind = reminders.ShowDue,
     });
     times?.Done("the window is open");
     times?.FollowFirstScene(stage);

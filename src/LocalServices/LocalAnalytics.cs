@@ -8,7 +8,7 @@ namespace Lobbyhop.LocalServices;
 public sealed class LocalAnalytics(string folder, int maxFileBytes = 512 * 1024) : IAnalytics, IDisposable
 {
     public const string FileName = "analytics.log", PreviousFileName = "analytics.previous.log";
-    const string AttributedKey = "attribution_reported", PushUserKey = "push_device_id";
+    const string AttributedKey = "attribution_reported", PushUserKey = "push_device_id", PushTokenKey = "push_device_token";
 
     StreamWriter? writer;
 
@@ -28,12 +28,19 @@ public sealed class LocalAnalytics(string folder, int maxFileBytes = 512 * 1024)
         Stage.Mailbox.Post(() => changed(new(TrackerName: "Organic", Network: "Organic")));
     }
 
-    /// <summary>The device gets an id, but no token: nothing can be pushed to it.</summary>
-    public void RegisterForPush(string appId, Action<PushSubscription> changed)
+    /// <summary>The device gets an id and a token, which it keeps. There are no campaigns, so no message ever comes.</summary>
+    public void RegisterForPush(PushRegistration registration)
+    {
+        var subscription = new PushSubscription(DeviceValue(PushUserKey), DeviceValue(PushTokenKey), IsSubscribed: true);
+        Stage.Mailbox.Post(() => registration.SubscriptionChanged(subscription));
+    }
+
+    /// <summary>A random text that is made at its first use.</summary>
+    static string DeviceValue(string key)
     {
         var device = Stage.Preferences.Device;
-        if (!device.Has(PushUserKey)) device.SetString(PushUserKey, Guid.NewGuid().ToString());
-        Stage.Mailbox.Post(() => changed(new(device.GetString(PushUserKey), Token: "")));
+        if (!device.Has(key)) device.SetString(key, Guid.NewGuid().ToString());
+        return device.GetString(key);
     }
 
     void Write(string kind, string name, object value)

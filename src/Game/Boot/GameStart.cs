@@ -8,6 +8,8 @@ public static class GameStart
     {
         AttributionController.Start();
         PushController.Start();
+        _ = LocalPushInit.Instance;
+        _ = SupportDeskController.Instance;
         stage.Layouts.Make("Lasting/CheatManager", stage.Lasting);
         _ = RemoteServicesController.Instance;
     });

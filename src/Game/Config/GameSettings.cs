@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Device;
+
 /// <summary>What is decided for a build: "settings/game.json", read by the game and by the tool that packs its content.</summary>
 public sealed class GameSettings
 {
@@ -30,12 +32,15 @@ public sealed class GameSettings
     /// <summary>Goes into the digest of event scores. The server has to know it.</summary>
     public string scoreSalt = "";
 
-    public string faqPage = "/pages/faq";
-
-    /// <summary>By what the ad, push and attribution services know the game.</summary>
+    /// <summary>By what the ad, push and attribution services and the support desk know the game.</summary>
     public string adsAppKey = "10bb7a09";
     public string pushAppId = "6c6f6262-7968-4f70-8000-000000000001";
+    public string pushProjectId = "100000000001";
     public AttributionSettings attribution = new();
+    public SupportDeskAccount supportDesk = new(
+        ApiKey: "10bb7a0910bb7a0910bb7a0910bb7a09",
+        Domain: "help.lobbyhop.example",
+        PlatformId: "lobbyhop-desktop-0000000000000000000000000000000001");
 
     /// <summary>Eight bytes, as hexadecimal digits.</summary>
     public string salt = "0000000000000000";

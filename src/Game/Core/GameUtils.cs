@@ -3,6 +3,8 @@ using System.Text.RegularExpressions;
 /// <summary>Rules that the whole game shares.</summary>
 public static partial class GameUtils
 {
+    public const string ProductName = "Lobbyhop", AppIdentifier = "example.lobbyhop";
+
     /// <summary>The player has reached that level of that hotel.</summary>
     public static bool IsFeatureUnlocked(UnlockData? data) => data != null && HasReached(data.hotel, data.level - 1);
 

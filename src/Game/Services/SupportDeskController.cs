@@ -1,7 +1,22 @@
-/// <summary>The support desk, which is a set of web pages without a contact form; mails go through <see cref="SupportMail"/>.</summary>
-public static class SupportDeskController
+using Lobbyhop.Host.Device;
+
+/// <summary>The support desk. It only shows its answers; players write to us through <see cref="SupportMail"/>.</summary>
+public sealed class SupportDeskController : SingletonPersistent<SupportDeskController>
 {
-    /// <summary>The page has a section for each language, named by its code.</summary>
-    public static void OnShowFAQsClick() =>
-        UIUtils.forceOpenURL($"{GameSettings.Current.faqPage}#{I18nExtension.GetTextI18n("language_code")}");
+    ISupportDesk Desk => Stage.Options.SupportDesk;
+
+    protected override void OnRegister() => Desk.Install(GameSettings.Current.supportDesk, new(
+        CallbackObject: "background_image",
+        NotifiesInApp: true,
+        UsesFallbackLanguage: true,
+        Animates: true,
+        PollsInbox: false,
+        Logs: true,
+        SwitchesTheme: true,
+        ReportsErrors: true,
+        ScreenOrientation: -1,
+        FileFormats: ["token"]));
+
+    public void OnShowFAQsClick() => Desk.ShowFaq(I18nExtension.GetTextI18n("language_code"),
+        new() { AsksIfResolved = true, ShowsTyping = true, ShowsConversationInfo = true });
 }

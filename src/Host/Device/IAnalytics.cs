@@ -12,7 +12,6 @@ public interface IAnalytics
     void StartAttribution(string appToken, Action<Attribution?> changed);
     void TrackAttribution(string token, IReadOnlyDictionary<string, object> parameters);
 
-    /// <param name="changed">Called on the game's thread with the first token and with each new one.</param>
-    void RegisterForPush(string appId, Action<PushSubscription> changed);
+    void RegisterForPush(PushRegistration registration);
     void SetPushTag(string name, string value);
 }

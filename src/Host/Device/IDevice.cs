@@ -13,4 +13,9 @@ public interface IDevice
     /// <summary>Opens http, https and mailto addresses, nothing else.</summary>
     /// <returns>False if no program opened it.</returns>
     bool Open(string address);
+
+    /// <summary>Shows a notification of the desktop, at once.</summary>
+    /// <returns>Its handle, or null if the desktop has no notifications.</returns>
+    uint? ShowNotification(string title, string text);
+    void RemoveNotification(uint handle);
 }

@@ -20,4 +20,5 @@ public sealed record StageOptions
     public Device.IConsentForm ConsentForm { get; init; } = new Device.HeadlessConsentForm();
     public Device.ISocialLogin SocialLogin { get; init; } = new Device.HeadlessSocialLogin();
     public Device.IStore Store { get; init; } = new Device.HeadlessStore();
+    public Device.ISupportDesk SupportDesk { get; init; } = new Device.HeadlessSupportDesk();
 }

@@ -107,7 +107,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     void ShowReminder()
     {
-        if (options.TakeReminder?.Invoke() is not { } text) return;
+        if (options.Remind?.Invoke() is not { } text) return;
         WindowTitle.Set(window, $"{options.Title}: {text}");
         SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }

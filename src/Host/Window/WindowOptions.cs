@@ -16,6 +16,6 @@ public sealed record WindowOptions
     /// <summary>Suppresses focus events, so that a bot's game keeps running behind other windows.</summary>
     public bool IgnoreFocus { get; init; }
 
-    /// <summary>Asked every second while the window is minimised. A text becomes the window's title and makes it flash.</summary>
-    public Func<string?>? TakeReminder { get; init; }
+    /// <summary>Called every second while the window is minimised. If it returns a text, the window flashes with that title.</summary>
+    public Func<string?>? Remind { get; init; }
 }

@@ -13,6 +13,7 @@ public sealed class LocalStore(Func<string, string> translate) : IStore
     const string OpenPurchasesKey = "store_open_purchases";
 
     readonly List<StoreProduct> products = [];
+    readonly Queue<string> deferred = [];
     Catalogue catalogue = null!;
     IStoreListener listener = null!;
     Node? sheet;
@@ -21,6 +22,9 @@ public sealed class LocalStore(Func<string, string> translate) : IStore
 
     /// <summary>The next purchase that the player confirms fails for this reason.</summary>
     public PurchaseFailure? NextFailure { get; set; }
+
+    /// <summary>While set, a purchase that the player confirms waits for <see cref="AnswerDeferred"/>.</summary>
+    public bool NeedsApproval { get; set; }
 
     static Stage Stage => Stage.Current;
 
@@ -64,6 +68,14 @@ public sealed class LocalStore(Func<string, string> translate) : IStore
 
     public void Complete(Purchase purchase) => OpenPurchases = OpenPurchases.FindAll(open => open != purchase);
 
+    /// <summary>Charges or declines the purchase that has waited longest for approval.</summary>
+    public void AnswerDeferred(bool approved)
+    {
+        string productId = deferred.Dequeue();
+        if (approved) Charge(productId);
+        else Fail(productId, PurchaseFailure.PaymentDeclined);
+    }
+
     void Register(string productId)
     {
         if (products.Exists(product => product.Id == productId)) return;
@@ -77,7 +89,7 @@ public sealed class LocalStore(Func<string, string> translate) : IStore
         Part<Image>("imgProduct").Picture = entry.Picture;
         Part<Label>("txtProduct").Text = translate(entry.Title);
         Part<Label>("txtStorePrice").Text = $"{entry.Price:0.00} {catalogue.Currency}";
-        OnClick("btnStoreBuy", () => Charge(entry.Id));
+        OnClick("btnStoreBuy", () => Confirm(entry.Id));
         OnClick("btnStoreCancel", () => Fail(entry.Id, PurchaseFailure.UserCancelled));
         shown.Opacity = 0;
         shown.FadeTo(1, .15f);
@@ -89,6 +101,17 @@ public sealed class LocalStore(Func<string, string> translate) : IStore
             shown.Destroy();
             answer();
         });
+    }
+
+    void Confirm(string productId)
+    {
+        if (!NeedsApproval)
+        {
+            Charge(productId);
+            return;
+        }
+        deferred.Enqueue(productId);
+        Stage.Mailbox.Post(() => listener.OnDeferred(productId));
     }
 
     void Charge(string productId)

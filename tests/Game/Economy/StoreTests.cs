@@ -136,6 +136,25 @@ public sealed class StoreTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, 80, 0)]
+    [InlineData(false, 0, 1)]
+    public void A_deferred_purchase_waits_until_it_is_approved_or_declined(bool approved, int gems, int failed)
+    {
+        using var log = new LogWatch();
+        Connect();
+        store.NeedsApproval = true;
+        Buy();
+        Confirm();
+        for (int frame = 0; frame < 70; frame++) stage.Frame(.1);
+        Assert.Contains("Purchase deferred: " + Gems, log.Lines);
+        Assert.Equal((0, 0, true), (Wallet.Gems, failures.Count, PopupManager.Instance.IsNoActivePopup()));
+
+        store.AnswerDeferred(approved);
+        Step();
+        Assert.Equal((gems, failed), (Wallet.Gems, failures.Count));
+    }
+
+    [Theory]
     [InlineData(false, Gems, "Unknown", 0)]
     [InlineData(true, "unknown", "ProductUnavailable", 1)]
     public void What_cannot_be_bought_fails_at_once(bool connected, string product, string reason, int callbacks)

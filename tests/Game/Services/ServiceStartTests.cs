@@ -14,6 +14,9 @@ public class ServiceStartTests
         Assert.Equal((id, id), (analytics.Properties["SERVER_USER_ID"], analytics.PushTags["SERVER_USER_ID"]));
         Assert.Equal(DataLoginUtils.SyncFullName, analytics.PushTags["SERVER_FULL_NAME"]);
         Assert.DoesNotContain("SERVER_FULL_NAME", analytics.Properties.Keys);
+        Assert.NotNull(analytics.Push);
+        var channel = Assert.Single(((HeadlessNotifications)game.Stage.Options.Notifications).Channels);
+        Assert.Equal(new("example.lobbyhop", "Lobbyhop", "Notification Channel Lobbyhop"), channel);
         Assert.False(game.CanTap("btnCheat") || game.CanTap("btnPlayPicked"));
 
         game.Restart();

@@ -8,7 +8,6 @@ public sealed class PopupLayoutTests
     public void Every_popup_has_its_layout()
     {
         using var stage = new Stage(new StageOptions { Content = Content.OfProgram });
-        string[] notBuiltYet = [UIConstants.UITrackingRequest, UIConstants.UITrackingRequestConfig, UIConstants.UIFanpage];
-        Assert.All(UIConstants.All.Except(notBuiltYet), name => Assert.True(stage.Layouts.Has(UIConstants.LayoutOf(name))));
+        Assert.All(UIConstants.All, name => Assert.True(stage.Layouts.Has(UIConstants.LayoutOf(name))));
     }
 }

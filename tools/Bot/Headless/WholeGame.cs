@@ -158,6 +158,7 @@ public sealed partial class WholeGame : IDisposable
             DataFolder = DataFolder,
             Seed = start.Seed,
             Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
+            SupportDesk = new LocalSupportDesk(UIUtils.forceOpenURL),
             Ads = new LocalAds { SoldOut = { AdKind.Interstitial } },
             ConsentForm = new LocalConsentForm(),
             SocialLogin = new LocalLogin(Server.LoginKey),

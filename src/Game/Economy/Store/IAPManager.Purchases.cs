@@ -74,6 +74,9 @@ public sealed partial class IAPManager
         if (TakeRequest(productId) is { } request) Fail(request, reason);
     }
 
+    /// <summary>The request stays queued until the store confirms or fails it.</summary>
+    public void OnDeferred(string productId) => Log.Info("Purchase deferred: " + productId);
+
     static bool TryGrant(IAPQueueItemData request)
     {
         UIUtils.HideLoadIndicator();

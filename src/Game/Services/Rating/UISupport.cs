@@ -2,7 +2,7 @@
 public static class UISupport
 {
     const string KeyRate = "rate", KeyClaimRate = "claim_rate", KeyShowRate = "show_rate", KeyCountPlayRate = "play_rate";
-    const string KeyClaimedLikeFanpage = "claim_like_fanpage";
+    const string KeyLikeFanpage = "like_fanpage", KeyClaimedLikeFanpage = "claim_like_fanpage";
 
     static DataCommon Saved => DataManager.Get().common;
     static TableGlobal Rules => TableManager.Instance.tableGlobal;
@@ -28,6 +28,7 @@ public static class UISupport
     public static void ResetCountPlayRate() => Saved.SetInt(KeyCountPlayRate, 0);
     public static void SetKeyRate() => Saved.SetInt(KeyRate, 1);
     public static void SetKeyClaimRate() => Saved.SetInt(KeyClaimRate, 1);
+    public static void SetKeyLikeFanpage() => Saved.SetInt(KeyLikeFanpage, 1);
     public static void SetKeyClaimedFanpage() => Saved.SetInt(KeyClaimedLikeFanpage, 1);
 
     static void Add(string key) => Saved.SetInt(key, Saved.GetInt(key) + 1);

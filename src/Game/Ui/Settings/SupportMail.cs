@@ -4,7 +4,7 @@ using GamePlay;
 /// <summary>A letter to the support, with what they need to know about the player.</summary>
 public static class SupportMail
 {
-    const string Product = "Lobbyhop", LineBreak = "\r\n", Request = "Please keep this user infomation:";
+    const string Product = GameUtils.ProductName, LineBreak = "\r\n", Request = "Please keep this user infomation:";
 
     /// <summary>Like 105080 for version 1.5.80.</summary>
     static int BuildCode => Version.Parse(GameUtils.AppVersion) is var v ? v.Major * 100_000 + v.Minor * 1000 + v.Build : 0;

@@ -32,9 +32,9 @@ public sealed class UISetting : UIPopup
         btnLogOut.AddListener(OnClickBtnLogOut);
         btnLanguage.AddListener(() => PopupManager.Instance.OpenPopup(UIConstants.UILanguage, hideCallBack: ShowLanguage));
         btnGiftCode.AddListener(popupClaim.Open);
-        btnFanpage.AddListener(OnClickFanpage);
+        btnFanpage.AddListener(UIFanpage.OpenPage);
         btnFAQ.Silent = true;
-        btnFAQ.AddListener(SupportDeskController.OnShowFAQsClick);
+        btnFAQ.AddListener(SupportDeskController.Instance.OnShowFAQsClick);
         btnContact.AddListener(Contact);
         btnAbout.AddListener(popupAbout.Open);
         btnCheat.AddListener(OnClickBtnCheat);
@@ -80,12 +80,6 @@ public sealed class UISetting : UIPopup
                 if (UIUtils.RequireInternet()) APIServerManager.Instance.DoLogOut();
             },
         });
-    }
-
-    static void OnClickFanpage()
-    {
-        UIUtils.forceOpenURL(TableManager.Instance.tableGlobal.linkFanpageAndroid);
-        GameAnalytics.TrackEvent("ClickLikeFanpage");
     }
 
     void OnClickBtnCheat()
