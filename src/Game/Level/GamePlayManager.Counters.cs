@@ -58,25 +58,26 @@ public sealed partial class GamePlayManager
     public void HandleMissKey()
     {
         dataCount.no_banished++;
-        FailIf(currentLevelData.no_banished, GamePreviousState.MissKey);
+        FailIf(currentLevelData.no_banished, GamePreviousState.MissKey, nameof(HandleMissKey));
     }
 
     public void HandleMissOrder()
     {
         dataCount.no_expire++;
-        FailIf(currentLevelData.no_expire, GamePreviousState.MissOrder);
+        FailIf(currentLevelData.no_expire, GamePreviousState.MissOrder, nameof(HandleMissOrder));
     }
 
     public void HandleTrashItem()
     {
         dataCount.no_trash++;
-        FailIf(currentLevelData.no_trash, GamePreviousState.Trash);
+        FailIf(currentLevelData.no_trash, GamePreviousState.Trash, nameof(HandleTrashItem));
     }
 
-    void FailIf(int forbidden, GamePreviousState reason)
+    void FailIf(int forbidden, GamePreviousState reason, string logLine)
     {
         // A decided level stays as it is, whatever goes wrong while the staff still cheer.
         if (forbidden <= 0 || hasGameResult) return;
+        Log.Info(logLine);
         previousState = reason;
         CallNeedSecondChange();
     }

@@ -17,6 +17,7 @@ public sealed partial class GamePlayManager
             HandleGameWin();
             return;
         }
+        Log.Info("CheckGameResult HandleGameLose score not enough");
         if (previousState == GamePreviousState.None && GoalKind.LoseReasonOf(currentLevelData) is { } reason) previousState = reason;
         CallNeedSecondChange();
     }

@@ -53,7 +53,6 @@ public sealed class MiniGameController : SingletonPersistent<MiniGameController>
     public bool InitGame(MiniGameModel model, bool playPromote)
     {
         currentModelGame = model;
-        GameAnalytics.TrackEvent("PlayMiniGame", new() { ["game_name"] = model.game_name });
         if (Load(model) is not { } loaded)
         {
             Versions.SetInt(model.bundle_download.file_key, 0);
@@ -72,11 +71,18 @@ public sealed class MiniGameController : SingletonPersistent<MiniGameController>
     /// <summary>The game with its data, not shown yet. Null if anything is missing.</summary>
     MiniGameScreen? Load(MiniGameModel model)
     {
+        if (model.download_path == "" || !CheckFileDownloaded(model))
+        {
+            Log.Error(model.download_path == "" ? "mini-game has no start configuration" : "game not downloaded");
+            return null;
+        }
+        // Also for a package that turns out to be damaged.
+        GameAnalytics.TrackEvent("PlayMiniGame", new() { ["game_name"] = model.game_name });
         string name = model.download_path.Split('/')[^1];
         string layout = $"Games/{name}/{name}";
-        if (CheckFileDownloaded(model) && DownloadedPacks.OpenMiniGame(model.download_path) && Stage.Layouts.Has(layout))
+        if (DownloadedPacks.OpenMiniGame(model.download_path) && Stage.Layouts.Has(layout))
             return Stage.Layouts.Make(layout).Get<MiniGameScreen>() is { } screen && screen.LoadData() ? screen : null;
-        Log.Error(model.download_path == "" ? "mini-game has no start configuration" : "game not downloaded");
+        Log.Error($"The package {model.download_path} holds no game.");
         return null;
     }
 

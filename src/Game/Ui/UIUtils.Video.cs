@@ -4,7 +4,8 @@ public static partial class UIUtils
     /// <param name="button">What was tapped; it says so if there is no video.</param>
     /// <param name="placement">The name under which the videos of this place are counted.</param>
     /// <param name="watched">Gives the reward, once the video was seen to its end.</param>
-    public static void WatchVideo(Node button, string placement, WatchAdsPlace place, Action watched)
+    /// <param name="clickEvent">Reports the tap to analytics, unless there is no internet.</param>
+    public static void WatchVideo(Node button, string placement, WatchAdsPlace place, Action watched, string? clickEvent = null)
     {
         if (!RequireInternet()) return;
         AllAdsManager.Instance.ShowRewardedVideo(toTheEnd =>
@@ -17,5 +18,6 @@ public static partial class UIUtils
         {
             if (!can) TipText.Create(button.Alive ? button : null, TipDirection.Up, "no_video_available");
         });
+        if (clickEvent != null) GameAnalytics.TrackEvent(clickEvent);
     }
 }

@@ -11,7 +11,7 @@ public static class Log
     public static void Error(string text) => Write(new(true, text));
 
     public static void Error(Exception e, object? where = null) =>
-        Write(new(true, where == null ? e.ToString() : $"{where}: {e}"));
+        Write(new(true, where == null ? e.ToString() : $"{where} : {e}"));
 
     static void Write(LogLine line)
     {

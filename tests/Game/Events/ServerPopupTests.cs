@@ -221,7 +221,7 @@ public sealed class ServerPopupTests : IDisposable
         game.Tap("btnAction");
         Assert.False(game.CanTap("btnStoreBuy"));
         Assert.Empty(game.Popups);
-        Assert.Single(LoggedErrors.Take());
+        Assert.StartsWith("parse gift exception : ", Assert.Single(LoggedErrors.Take()));
     }
 
     [Fact]

@@ -191,5 +191,14 @@ sealed class ServicesTour : Tour
         Tap("btnCheat", "btnWin");
         Game.WaitFor<UIGameWin>();
         Expect(26, DataManager.Get().GetHotelLevel(1));
+
+        Game.ClearMap();
+        Game.EnterLevel();
+        Game.PlayLevel(until: () => GamePlayManager.dataCount.num_cus > 0);
+        Tap("btnCheat", "btnLose");
+        Game.WaitFor<UIGameLose>();
+        Game.Run(1);
+        Picture("developer_lose");
+        Check(!Stage.Find<LoseReason>()!.txtContentFail.Text.Contains("reason_lose"));
     }
 }

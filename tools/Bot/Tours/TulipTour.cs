@@ -68,7 +68,9 @@ sealed class TulipTour : Tour
         EnterLevel();
         LoseAndRefuse();
         Picture("replay");
+        var reports = Reports.Watch();
         Tap("btnGem", "superStaff/btnUse", "UILevelGoalTulip/btnPlay");
+        Expect("LEVEL_GOAL_TULIP", reports.Single(static report => report.Name == "BoostSpent").Parameters["detail"]);
         Expect((1, 5), Standing);
         Expect((gems - 34, boosters - 1), (CurrencyManager.GetGem(), CurrencyManager.GetBoosterQuantity(BoostType.SuperStaff)));
 

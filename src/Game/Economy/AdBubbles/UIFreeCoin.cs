@@ -24,11 +24,7 @@ public sealed class UIFreeCoin : UIPopup
 
     protected override void InitEvents() => btnWatch.AddListener(OnClickBtnWatch);
 
-    void OnClickBtnWatch()
-    {
-        UIUtils.WatchVideo(btnWatch.Node, Placement, WatchAdsPlace.normal, GiveCoins);
-        if (GameUtils.HasInternet()) GameAnalytics.TrackEvent("ClickWatchAdsFreeCoin");
-    }
+    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, Placement, WatchAdsPlace.normal, GiveCoins, "ClickWatchAdsFreeCoin");
 
     void GiveCoins()
     {

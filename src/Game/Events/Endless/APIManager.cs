@@ -42,9 +42,9 @@ public static class APIManager
     /// <summary>The picture of what the round counts.</summary>
     public static string GetIconEvent(EventData? round) => round?.count_by switch
     {
-        EventCountBy.Coin => "coin_default",
+        EventCountBy.Coin => "coin",
         EventCountBy.Like => "icon-like",
-        EventCountBy.Smile => "smile",
+        EventCountBy.Smile => "icon-heart",
         EventCountBy.Key => "key",
         EventCountBy.MatchKey => "match_key",
         _ => "",

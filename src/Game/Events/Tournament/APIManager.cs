@@ -65,13 +65,13 @@ public static class APIManager
     /// <summary>The picture of what the tournament counts.</summary>
     public static string GetIconEvent(EventModel? tournament) => tournament?.count_by switch
     {
-        EventCountType.EarnCoin => "coin_default",
-        EventCountType.Like => "icon-like",
+        EventCountType.EarnCoin => "coin",
+        EventCountType.Like => "like",
         EventCountType.Smile => "smile",
-        EventCountType.WinLevel => "events/win",
+        EventCountType.WinLevel => "win",
         EventCountType.MatchKey => "match_key",
-        EventCountType.CleanRoom => "events/clean",
-        EventCountType.Drink => "events/drink",
+        EventCountType.CleanRoom => "clean",
+        EventCountType.Drink => "drink",
         _ => "",
     };
 

@@ -62,4 +62,14 @@ public sealed class BoostManager : SingletonPersistent<BoostManager>
     {
         foreach (var type in taken) OnUseOrUnUse(type, IsUnlimited(type), IsUnlimited(type));
     }
+
+    /// <summary>Takes a booster that was picked for a level from the stock.</summary>
+    /// <param name="detail">Names the popup in the wallet's report, if it has a name there.</param>
+    public static void SpendPicked(BoostType type, string? detail)
+    {
+        var report = new Dictionary<string, object> { ["location"] = GameAnalytics.GetTrackingLocation() };
+        if (detail != null) report["detail"] = detail;
+        report["gameplay_mode"] = GamePlayManager.currentMode.ToString();
+        CurrencyManager.MinusBooster(type, 1, report);
+    }
 }

@@ -114,11 +114,7 @@ public sealed partial class BoosterButton : Component
     {
         if (!isUsing || !InGame) return;
         isUsing = false;
-        if (!hasUnlimit) CurrencyManager.MinusBooster(type, 1, new()
-        {
-            ["location"] = GameAnalytics.GetTrackingLocation(),
-            ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
-        });
+        if (!hasUnlimit) BoostManager.SpendPicked(type, parent?.ReportDetail);
         if (type == BoostType.SuperStaff) StaffController.Hurry(true);
         BoostManager.OnUseOrUnUse(type, true, hasUnlimit);
         UiCanvasGameplay.Instance?.UpdateBoosterUi();

@@ -19,6 +19,9 @@ public sealed class BoosterController : Component
     /// <summary>A lesson about boosters: nobody has to own them.</summary>
     public bool OnTheHouse { get; set; }
 
+    /// <summary>Names the popup in the wallet's report, when the buttons pay for their picks inside a level.</summary>
+    public string? ReportDetail { get; set; }
+
     (BoosterButton Button, Node Mark, Node Hand)[] All =>
         [(superStaff, recomentStaff, handStaff), (superMachine, recomentMachine, handMachine), (doubleIncome, recomentInCome, handInCome)];
 

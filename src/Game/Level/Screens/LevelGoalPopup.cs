@@ -52,16 +52,9 @@ public abstract class LevelGoalPopup : UIPopup
     protected static void CheckMinusBoost(string detail)
     {
         var picked = GamePlayManager.boostData;
-        if (picked.NeedMinusDoubleIncome) Spend(BoostType.DoubleIncome);
-        if (picked.NeedMinusSuperMachine) Spend(BoostType.SuperMachines);
-        if (picked.NeedMinusSuperStaff) Spend(BoostType.SuperStaff);
-
-        void Spend(BoostType type) => CurrencyManager.MinusBooster(type, 1, new()
-        {
-            ["location"] = GameAnalytics.GetTrackingLocation(),
-            ["detail"] = detail,
-            ["gameplay_mode"] = GamePlayManager.currentMode.ToString(),
-        });
+        if (picked.NeedMinusDoubleIncome) BoostManager.SpendPicked(BoostType.DoubleIncome, detail);
+        if (picked.NeedMinusSuperMachine) BoostManager.SpendPicked(BoostType.SuperMachines, detail);
+        if (picked.NeedMinusSuperStaff) BoostManager.SpendPicked(BoostType.SuperStaff, detail);
     }
 
     protected static Dictionary<string, object> PlayReport()

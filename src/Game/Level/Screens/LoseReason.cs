@@ -12,6 +12,8 @@ public sealed class LoseReason : Component
     {
         var level = GamePlayManager.Instance!.currentLevelData;
         var reason = GamePlayManager.previousState;
+        // The developer panel ends a level without a reason.
+        if (reason == GamePreviousState.None) reason = GoalKind.LoseReasonOf(level) ?? GamePreviousState.NotEnoughCoin;
         string goalIcon = UiTopbarGameplay.GoalIcon(level), brokenRule = RuleIcon(reason);
         txtContentFail.SetTextI18n("SecondChance/reason_lose" + (int)reason);
         iconFail.Picture = brokenRule != "" ? brokenRule : goalIcon;

@@ -83,11 +83,8 @@ public sealed partial class UIGameWin : UIPopup
         icon.Node.Parent!.Opacity = GreyOpacity;
     }
 
-    void OnClickBtnWatchAd()
-    {
-        UIUtils.WatchVideo(btnWatchAd.Node, "GameWinX2", WatchAdsPlace.double_reward, DoubleCoins);
-        GameAnalytics.TrackEvent("WinAdsBtnClick");
-    }
+    void OnClickBtnWatchAd() =>
+        UIUtils.WatchVideo(btnWatchAd.Node, "GameWinX2", WatchAdsPlace.double_reward, DoubleCoins, "WinAdsBtnClick");
 
     void DoubleCoins()
     {

@@ -99,16 +99,12 @@ public sealed class UISecondChance : UIPopup
         TrackEvent();
     }
 
-    void OnClickBtnWatch()
+    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
     {
-        UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
-        {
-            if (!Alive || IsClosing) return;
-            GoOn();
-            EventEndless.APIManager.isWatchAdsNSC = true;
-        });
-        GameAnalytics.TrackEvent("WATCH_NSC_ENDLESS_CLICK");
-    }
+        if (!Alive || IsClosing) return;
+        GoOn();
+        EventEndless.APIManager.isWatchAdsNSC = true;
+    }, "WATCH_NSC_ENDLESS_CLICK");
 
     void GoOn()
     {

@@ -19,7 +19,12 @@ public static partial class StarGiftManager
     /// <summary>For a won level, once there are star gifts.</summary>
     public static void AddStar(int hotel_id)
     {
-        if (!IsUnLock() || IsCompleteAllStage(hotel_id)) return;
+        if (!IsUnLock())
+        {
+            Log.Info("AddStar Lock");
+            return;
+        }
+        if (IsCompleteAllStage(hotel_id)) return;
         Record(hotel_id).StarGift += Rules.starGiftAdd;
         needPlayAnim = true;
     }

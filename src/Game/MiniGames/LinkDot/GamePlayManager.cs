@@ -5,6 +5,8 @@ namespace LinkDot;
 /// <summary>Link-dot: join each pair of dots so that the paths fill the board. Its clock counts whole real seconds.</summary>
 public sealed class GamePlayManager : MiniGameScreen
 {
+    const string GeneralFile = "LinkDot/GeneralData/GeneralData.json";
+
     /// <summary>A run outlives a visit that the player did not end.</summary>
     static readonly PerStage<(int Level, int Score)> run = new(static () => (1, 0));
 
@@ -39,19 +41,21 @@ public sealed class GamePlayManager : MiniGameScreen
 
     public override bool LoadData()
     {
-        if (MiniGameFiles.Read<MiniGameGeneralData>("LinkDot/GeneralData/GeneralData.json") is not { } file) return false;
+        if (MiniGameFiles.Read<MiniGameGeneralData>(GeneralFile, "LoadStageData") is not { } file) return false;
         generalData = file;
         return true;
     }
 
     protected override void StartLevel()
     {
-        if (DataFiles.ReadText(LinkDotData.FileOf(currentLevel)) is not { } text)
+        string file = LinkDotData.FileOf(currentLevel);
+        // A run ends after the last level, or at one that cannot be read.
+        if (!Stage.Content.Has(file) || MiniGameFiles.ReadBuiltIn<LinkDotData>(file, "LoadData") is not { } level)
         {
             ShowFinish();
             return;
         }
-        currentLevelData = JsonUtils.DeserializeObject<LinkDotData>(text)!;
+        currentLevelData = level;
         var solved = Board;
         Board = boardPrefab.Node.Copy().Get<BoardManager>()!;
         Board.Init(currentLevelData, OnComplete);

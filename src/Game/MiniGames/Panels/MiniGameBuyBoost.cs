@@ -53,8 +53,9 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
             UIUtils.OpenSmallIAP(row.cost);
             return;
         }
-        CurrencyManager.CostGem(row.cost, new(GameAnalytics.Purchase(ForGems)) { ["detail"] = Type });
         Deliver(row.quantity, GameAnalytics.Purchase(ForGems), CURRENCY_CHANGE_TYPE.PURCHASE);
+        CurrencyManager.CostGem(row.cost, new(GameAnalytics.Purchase(ForGems)) { ["detail"] = Type });
+        Hide();
     }
 
     void OnClickBtnAds()
@@ -64,6 +65,7 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
         {
             if (traits.IsVideoBoostEarned) Deliver(row.quantity_ads, null, CURRENCY_CHANGE_TYPE.EARN);
             else Deliver(row.quantity_ads, GameAnalytics.Purchase(TRACK_EVENT_NAME.BUY_MINIGAME_BOOST_ADS), CURRENCY_CHANGE_TYPE.PURCHASE);
+            Hide();
         });
     }
 
@@ -71,6 +73,5 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
     {
         DataMiniGame.AddMiniGameBooster(Type, quantity, raiseEvent: true, report, changeType);
         ChapterManager.CountMinigameBuyItemShop(quantity);
-        Hide();
     }
 }

@@ -55,14 +55,11 @@ public abstract class MiniGamePanel : Component
         isOnTopBar = false;
     }
 
-    protected void WatchVideo(Button button, string placement, string clickEvent, Action watched)
-    {
-        if (GameUtils.HasInternet()) GameAnalytics.TrackEvent(clickEvent);
+    protected void WatchVideo(Button button, string placement, string clickEvent, Action watched) =>
         UIUtils.WatchVideo(button.Node, placement, WatchAdsPlace.normal, () =>
         {
             if (IsActive) watched();
-        });
-    }
+        }, clickEvent);
 
     protected static void Play(string? sound)
     {

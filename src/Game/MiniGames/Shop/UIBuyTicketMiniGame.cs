@@ -84,15 +84,11 @@ public sealed class UIBuyTicketMiniGame : UIPopup
         UIMap.Instance?.OnClickBtnPlay(null);
     }
 
-    void OnClickBtnWatch()
+    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "MINIGAME_TICKET_WATCH", WatchAdsPlace.normal, () =>
     {
-        if (GameUtils.HasInternet()) GameAnalytics.TrackEvent("BuyTicketMiniGameByWatchAds");
-        UIUtils.WatchVideo(btnWatch.Node, "MINIGAME_TICKET_WATCH", WatchAdsPlace.normal, () =>
-        {
-            TicketMiniGameManager.AddTicket(Rules.ticketMiniGameRewardVideoNum);
-            if (Alive) OnHideAnimation();
-        });
-    }
+        TicketMiniGameManager.AddTicket(Rules.ticketMiniGameRewardVideoNum);
+        if (Alive) OnHideAnimation();
+    }, "BuyTicketMiniGameByWatchAds");
 
     public override void OnHideAnimation()
     {

@@ -78,7 +78,9 @@ abstract class MiniGameTour : Tour
         int gems = Gems;
         OpenOffer();
         Picture("buy_booster");
+        var reports = Reports.Watch();
         Game.Tap(game.uiBuyBoost.btnGem);
+        Check(reports.Select(static report => report.Name).Intersect(["GemChange", "BoostPurchase"]).ToArray() is ["BoostPurchase", _]);
         Expect((row.quantity, gems - row.cost), (Boosters(button.type), Gems));
         OpenOffer();
         Game.WatchVideo("btnAds");

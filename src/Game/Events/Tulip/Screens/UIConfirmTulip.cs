@@ -45,14 +45,10 @@ public sealed class UIConfirmTulip : UIPopup
         ReplayThisLevel();
     }
 
-    void OnClickBtnWatch()
+    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "NSCTulip", WatchAdsPlace.normal, () =>
     {
-        UIUtils.WatchVideo(btnWatch.Node, "NSCTulip", WatchAdsPlace.normal, () =>
-        {
-            if (Alive && !IsClosing) ReplayThisLevel();
-        });
-        GameAnalytics.TrackEvent("WatchAdsNSCTulip");
-    }
+        if (Alive && !IsClosing) ReplayThisLevel();
+    }, "WatchAdsNSCTulip");
 
     void ReplayThisLevel()
     {

@@ -8,6 +8,7 @@ namespace EventTulip;
 public sealed class UILevelGoalTulip : LevelGoalPopup
 {
     const float BeforeLoading = .5f;
+    const string ReportDetail = "LEVEL_GOAL_TULIP";
 
     public Label txtTitle = null!, txtGoal = null!;
     public Image levelGoalIcon = null!;
@@ -45,6 +46,7 @@ public sealed class UILevelGoalTulip : LevelGoalPopup
     /// <summary>The booster panel pays for its picks when the level starts again.</summary>
     void Replay()
     {
+        boosterCtrl.ReportDetail = ReportDetail;
         PopupManager.Instance.CloseAllPopupsBut(this);
         LevelExit.Restart();
         TrackEvent();
@@ -69,7 +71,7 @@ public sealed class UILevelGoalTulip : LevelGoalPopup
         TopBarManager.Instance.HideTopBar();
         TopBarManager.Instance.ClearTopBarConfig();
         GamePlay.APIManager.LoadToGameplay(levelId);
-        CheckMinusBoost("LEVEL_GOAL_TULIP");
+        CheckMinusBoost(ReportDetail);
         TrackEvent();
     }
 
