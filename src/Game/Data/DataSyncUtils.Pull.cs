@@ -28,6 +28,9 @@ public static partial class DataSyncUtils
         return true;
     }
 
+    /// <summary>Whether <see cref="SaveData"/> would take this copy.</summary>
+    public static bool CanRead(string jsonData) => JsonUtils.ReadOrLog<JObject>(jsonData, "The server's copy") != null;
+
     /// <summary>Wipes the player's data; the account and what belongs to this installation stay.</summary>
     public static void DeleteAllKeyWithIgnore() => Stage.Current.Preferences.Game.DeleteAllExcept(KeptKeys.All);
 

@@ -75,7 +75,8 @@ public static partial class DataSyncUtils
         if (text == "") return [];
         try
         {
-            return JsonUtils.DeserializeObject<HashSet<string>>(text)!.ToDictionary(k => k, _ => (SyncPush?)null);
+            var categories = JsonUtils.DeserializeObject<HashSet<string?>>(text) ?? [];
+            return categories.OfType<string>().ToDictionary(k => k, _ => (SyncPush?)null);
         }
         catch (JsonException e)
         {

@@ -45,29 +45,30 @@ sealed class GiftCodes(ServerContext server) : IGameService
         };
     }
 
-    public bool CanClaim(Account account, string text) => Refusal(account, Find(text)) == null;
+    public bool CanClaim(Account account, string text) => Find(text) is { } code && !IsUsedUp(code) && ClaimedReward(account, text) == null;
 
     JObject Claim(Fields fields)
     {
         if (server.Accounts.FindLoggedIn(fields.Number("user_id"), fields["device_id"]) is not { } account)
             return Reply.Refused(status: NotLoggedIn);
-        var code = Find(fields["giftcode"]);
-        if (Refusal(account, code) is { } status) return Reply.Refused(status: status);
-        server.Database.Execute("INSERT INTO gift_code_claims VALUES (@Code, @Id)", new { code!.Code, account.Id });
-        return Reply.Ok(new { reward = Json.Text(code.Reward) });
+        string text = fields["giftcode"];
+        if (ClaimedReward(account, text) is { } earlier) return Reply.Refused(new { reward = earlier }, status: AlreadyClaimed);
+        if (Find(text) is not { } code) return Reply.Refused(status: Unknown);
+        if (IsUsedUp(code)) return Reply.Refused(status: UsedUp);
+        string reward = Json.Text(code.Reward);
+        server.Database.Execute("INSERT INTO gift_code_claims VALUES (@Code, @Id, @reward)", new { code.Code, account.Id, reward });
+        return Reply.Ok(new { reward });
     }
 
-    GiftCode? Find(string text) =>
-        content.Fixed.Append(InChat).FirstOrDefault(c => c.Code.Equals(text.Trim(), StringComparison.OrdinalIgnoreCase));
+    static string Normalize(string text) => text.Trim().ToUpperInvariant();
 
-    string? Refusal(Account account, GiftCode? code)
-    {
-        if (code == null) return Unknown;
-        bool claimed = server.Database.Find<bool>(
-            "SELECT 1 FROM gift_code_claims WHERE code = @Code AND account = @Id", new { code.Code, account.Id });
-        if (claimed) return AlreadyClaimed;
-        return Claims(code) >= code.MaxClaims ? UsedUp : null;
-    }
+    GiftCode? Find(string text) => content.Fixed.Append(InChat).FirstOrDefault(c => c.Code == Normalize(text));
+
+    /// <summary>Null unless the player has claimed the code. It is still known when the chat has moved on to the next one.</summary>
+    string? ClaimedReward(Account account, string text) => server.Database.Find<string>(
+        "SELECT reward FROM gift_code_claims WHERE code = @code AND account = @Id", new { code = Normalize(text), account.Id });
+
+    bool IsUsedUp(GiftCode code) => Claims(code) >= code.MaxClaims;
 
     int Claims(GiftCode code) =>
         code.MadeUpClaims + server.Database.Find<int>("SELECT count(*) FROM gift_code_claims WHERE code = @Code", new { code.Code });

@@ -12,7 +12,7 @@ sealed record Account
     public int AvatarId { get; init; }
     public string AvatarUrl { get; init; } = "";
 
-    /// <summary>Of the game at the last login, like "de".</summary>
+    /// <summary>Of the device at the last login, like "de".</summary>
     public string Language { get; init; } = "";
 
     /// <summary>The id of the device that pushed the save last.</summary>

@@ -90,6 +90,20 @@ public sealed class ServedBooksTests : IDisposable
         }));
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_reward_of_a_gift_code_arrives_once_also_if_the_request_or_its_answer_is_lost(int? cutAfter)
+    {
+        Begin(new() { Won = 2 }, "btnSetting", "btnGiftCode");
+        Game.Type("inputCode", "Quorteny");
+        if (cutAfter != null) Game.Server.Troubles["/api/giftcode_claim"] = new() { CutAfter = cutAfter };
+        Click("claims", "popupClaim/btnClaim");
+
+        Assert.StartsWith("claims: gems +15", Assert.Single(moments.Changes()));
+    }
+
     [Fact]
     public void The_prize_of_a_tournament_arrives_once()
     {

@@ -1,3 +1,4 @@
+using System.Text;
 using Lobbyhop.LocalServices;
 using Newtonsoft.Json.Linq;
 
@@ -90,6 +91,40 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(level, Level);
     }
 
+    [Theory]
+    [InlineData("user_sync_data", """{"status":"1","data":{"show_choice_popup":1,"all_data":"{broken"}}""")]
+    [InlineData("user_login", """{"status":"0","data":{"user_id":1,"show_choice_popup":1,"all_data":"{broken"}}""")]
+    [InlineData("user_login", """{"status":"0","data":{"user_id":1,"need_pull":1,"all_data":"{broken"}}""")]
+    public void Choosing_a_save_that_cannot_be_read_changes_neither_side(string protocol, string reply)
+    {
+        Play("phone", levelsWon: 5);
+        stage.PlayUntil(() => IsSynced);
+        server.Troubles[$"/api/{protocol}"] = new() { Body = Encoding.UTF8.GetBytes(reply) };
+        Play("phone", levelsWon: 2);
+        if (protocol == "user_sync_data") Popup<MsgBoxController>(UIConstants.UIMsgBox).btnYes.Click();
+        var choice = Popup<UIChooseData>(UIConstants.UIChooseData);
+        server.Troubles[$"/api/{protocol}"] = null;
+        choice.serverData.btnChoose!.Click();
+        Wait(10);
+        Assert.Equal(2, Level);
+        Assert.Equal(I18nExtension.GetTextI18n("server_save_unreadable"), Popup<MsgBoxController>(UIConstants.UIMsgBox).txtMessage.Text);
+        Assert.All(LoggedErrors.Take(), static error => Assert.Contains("JsonReaderException", error));
+
+        Play("desk");
+        Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
+        Assert.Equal(5, Level);
+    }
+
+    /// <summary>Each request is answered within its frame, however slow the machine is.</summary>
+    void Wait(int seconds)
+    {
+        for (int frame = 0; frame < seconds * 10; frame++)
+        {
+            SpinWait.SpinUntil(() => !stage.Http.IsBusy);
+            stage.Frame(.1);
+        }
+    }
+
     void PushFromElsewhere(string data)
     {
         bool done = false;
@@ -159,6 +194,54 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(4, Level);
     }
 
+    [Theory]
+    [InlineData("""{"status":"1"}""", 200)]
+    [InlineData("<html>", 200)]
+    [InlineData("sorry", 500)]
+    public void A_push_that_is_not_accepted_waits_for_the_next_tick(string body, int status)
+    {
+        Play("phone", levelsWon: 3);
+        stage.PlayUntil(() => IsSynced);
+        server.Troubles["/api"] = Trouble.Offline;
+        DataManager.Get().GetDataHotel(1).Level = 4;
+        Wait(4);
+
+        using var other = new OneAnswer($"HTTP/1.1 {status} X\r\nConnection: close\r\nContent-Length: {body.Length}\r\n\r\n{body}");
+        stage.Http.LocalServer = other.Address;
+        Wait(30);
+        Assert.InRange(other.Requests.Count(static request => request.StartsWith("POST /api/user_sync_data")), 8, 10);
+        LoggedErrors.Take();
+    }
+
+    [Fact]
+    public void A_tick_without_internet_asks_for_a_full_push()
+    {
+        Play("phone", levelsWon: 3);
+        stage.PlayUntil(() => IsSynced);
+        InternetManager.Instance.Offline = true;
+        Wait(4);
+        Assert.True(DataSyncUtils.TakePush()?.IsFull);
+    }
+
+    [Fact]
+    public void A_login_reply_that_was_under_way_at_the_logout_is_ignored()
+    {
+        Play("phone", levelsWon: 3);
+        stage.PlayUntil(() => IsSynced);
+        int user = DataLoginUtils.SyncUserId;
+        APIServerManager.Instance.DoLogin();
+        SpinWait.SpinUntil(() => !stage.Http.IsBusy);
+        server.Troubles["/api/user_login"] = Trouble.Offline;
+        APIServerManager.Instance.DoLogOut();
+        Wait(4);
+        Assert.Equal((0, 0), (DataLoginUtils.SyncUserId, DataLoginUtils.SyncLoginType));
+
+        server.Troubles["/api/user_login"] = null;
+        Play("desk");
+        Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
+        Assert.Equal((user, 3), (DataLoginUtils.SyncUserId, Level));
+    }
+
     [Fact]
     public void Logging_out_begins_a_game_of_its_own_and_logging_in_brings_the_old_one_back()
     {
@@ -175,8 +258,10 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((user, 3), (DataLoginUtils.SyncUserId, Level));
     }
 
-    [Fact]
-    public void A_game_that_the_server_brings_late_takes_the_place_of_the_new_one_on_screen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_that_the_server_brings_late_takes_the_place_of_the_new_one_on_screen(bool whileLoadingPopupFades)
     {
         Play("phone", levelsWon: 0);
         GamePlay.GamePlayDataManager.Instance.GetGeneralData();
@@ -187,9 +272,12 @@ public sealed class AccountTests : IDisposable
 
         server.Troubles["/api"] = Trouble.Offline;
         APIServerManager.Instance.DoLogOut();
-        stage.PlayUntil(() => GameUtils.InSceneMap() && PopupManager.Instance.IsNoActivePopup());
+        stage.PlayUntil(() => GameUtils.InSceneMap() && !stage.Scenes.IsLoading && UIMap.Instance != null
+            && (whileLoadingPopupFades || PopupManager.Instance.IsNoActivePopup()));
         Assert.Equal(1, UIMap.Instance!.nextLevelId);
         server.Troubles["/api"] = null;
+        APIServerManager.Instance.DoLogin();
+        SpinWait.SpinUntil(() => !stage.Http.IsBusy);
         stage.PlayUntil(() => UIMap.Instance?.nextLevelId == 8);
     }
 }

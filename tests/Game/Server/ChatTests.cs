@@ -1,5 +1,6 @@
 using Lobbyhop.Host.Device;
 using Lobbyhop.LocalServices;
+using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Tests;
 
@@ -31,6 +32,19 @@ public sealed class ChatTests
         ChatManager.TranslateText(text, "auto", ChatManager.ChatLanguageSetting, result => translation = result);
         stage.RunUntil(() => translation != null);
         Assert.Equal(expected, translation);
+    }
+
+    [Theory]
+    [InlineData("fr", "French", "FR")]
+    [InlineData("nb", "Norwegian", "NO")]
+    [InlineData("he", "Hebrew", "IW")]
+    [InlineData("xx", "Unknown", "EN")]
+    public void Servers_are_told_the_systems_language_not_the_games(string system, string name, string chatCode)
+    {
+        using var stage = new Stage(new StageOptions { Device = new HeadlessDevice { Language = system } });
+        I18nManager.Instance.ChangeLanguage("German");
+        Assert.Equal(name, (string?)JObject.Parse(DataLoginUtils.ClientDataToJson())["language"]);
+        Assert.Equal(chatCode, ChatManager.ChatLanguageSetting);
     }
 
     [Theory]

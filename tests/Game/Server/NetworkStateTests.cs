@@ -26,6 +26,17 @@ public sealed class NetworkStateTests
     }
 
     [Fact]
+    public void A_request_without_an_answer_fails_as_unknown()
+    {
+        using var game = new ServedGame();
+        game.Server.Troubles["/api"] = Trouble.Offline;
+        (long, string)? failure = null;
+        APIHandler.SendPost(new APIGetCountry(), null, (code, message) => failure = (code, message));
+        game.Stage.RunUntil(() => failure != null);
+        Assert.Equal((0, "unknown"), failure);
+    }
+
+    [Fact]
     public void A_hotel_card_tells_of_a_network_that_is_lost_during_its_download()
     {
         using var game = new WholeGame(new() { Won = 25 });

@@ -17,6 +17,46 @@ public sealed class RescueTests
         Assert.Equal(won, DataManager.Get().GetHotelLevel(hotel));
     }
 
+    [Theory]
+    [InlineData("waits")]
+    [InlineData("connects again")]
+    [InlineData("restarts")]
+    public void A_first_Connect_whose_reply_is_lost_keeps_the_account_and_pays_once(string player)
+    {
+        const string SocialLogin = "/api/user_login_by_cloud_username";
+        using var game = new WholeGame(new() { Won = 2, Gems = 0 });
+        game.ClearMap();
+        int user = DataLoginUtils.SyncUserId;
+        game.Server.Troubles[SocialLogin] = new() { CutAfter = 1 };
+        APIServerManager.Instance.LoginSocial();
+        game.Type("inputLoginName", "Ada");
+        game.Tap("btnSignIn");
+        game.Run(1);
+        game.Server.Troubles[SocialLogin] = null;
+
+        if (player == "connects again") APIServerManager.Instance.LoginSocial();
+        if (player == "restarts") game.Restart(killed: true);
+        game.TakeRewards();
+        game.Restart();
+        game.ClearMap();
+        Assert.Equal((user, 1, "Ada", 20),
+            (DataLoginUtils.SyncUserId, DataLoginUtils.SyncLoginType, DataLoginUtils.SyncFullName, CurrencyManager.GetGem()));
+    }
+
+    [Theory]
+    [InlineData("null")]
+    [InlineData("[null]")]
+    public void Null_in_place_of_a_saved_list_counts_as_an_empty_one(string text)
+    {
+        using var game = new WholeGame(new() { Won = 2 });
+        game.ClearMap();
+        foreach (string key in new[] { "FORCE_CATE", "open_claims" }) PlayerPrefsManager.SetString(key, text);
+        game.Restart();
+        game.ClearMap();
+        game.WinLevel();
+        Assert.Equal(3, DataManager.Get().GetHotelLevel(1));
+    }
+
     [Fact]
     public void A_silent_force_set_that_the_server_keeps_listing_is_applied_once()
     {

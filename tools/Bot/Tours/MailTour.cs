@@ -125,7 +125,8 @@ sealed class MailTour : Tour
         Refused("GRANDOPENING", "Setting/gift_limited");
         Game.Server.Troubles["/api/giftcode"] = new() { Body = """{"status":"x"}"""u8.ToArray() };
         Refused("QUORTENY", "Setting/gift_error");
-        Game.Server.Troubles["/api/giftcode"] = Trouble.Offline;
+        // The server counts this claim, but its reply is lost.
+        Game.Server.Troubles["/api/giftcode"] = new() { CutAfter = 1 };
         Refused("QUORTENY", "unexpected_error_content");
         Game.Server.Troubles["/api/giftcode"] = null;
 
@@ -137,6 +138,11 @@ sealed class MailTour : Tour
         Tap("btnGiftCode");
         Refused("QUORTENY", "Setting/gift_claimed");
         Tap("popupClaim/btnClose", "UISetting/btnClose");
+
+        // The game repeats the unanswered claim by itself, which must not pay again.
+        Game.Restart();
+        Game.ClearMap();
+        Expect(15, CurrencyManager.GetGem());
     }
 
     void Refused(string code, string term)

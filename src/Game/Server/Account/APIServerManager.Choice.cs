@@ -3,13 +3,10 @@ using GamePlay;
 // Two saved games for one player: the one that is ahead wins, or the player says which.
 public sealed partial class APIServerManager
 {
-    bool isChoosing;
-    Action? m_ChooseDataCallBack;
-
     /// <summary>At the login. The player is only asked when the server's copy is ahead.</summary>
     public void DoChooseAutoChooseData(APILoginResult reply, Action onChooseData)
     {
-        BeginChoice();
+        Enter(PushState.Choosing);
         bool serverIsAhead = DataSyncUtils.IsServerDataHigher(reply.allDatas, out var serverData);
         if (serverData == null) Ask(reply.allDatas, reply, reply.userId, onChooseData);
         else if (!serverIsAhead)
@@ -28,7 +25,7 @@ public sealed partial class APIServerManager
     /// <summary>Another device has pushed since this one did.</summary>
     void DoMultipleDeviceLogin(APIPushDataResult reply)
     {
-        BeginChoice();
+        Enter(PushState.Choosing);
         ShowChoice(() => UIUtils.ShowMsgBox(new()
         {
             title = "notice",
@@ -41,12 +38,6 @@ public sealed partial class APIServerManager
             hideOutSideBtn = true,
             uiTopLayer = true,
         }));
-    }
-
-    void BeginChoice()
-    {
-        StopSyncAfterSeconds();
-        isChoosing = true;
     }
 
     void Ask(string allDatas, APIResultBase reply, int userId, Action? onChooseData)
@@ -65,28 +56,12 @@ public sealed partial class APIServerManager
             popup => popup.Init(server, local, userId)));
     }
 
-    /// <summary>The start is over, and scenes are not changing.</summary>
-    static bool IsSceneShown => !GameUtils.InSceneDownloadData()
-        && !PopupManager.Instance.IsActivePopup(UIConstants.UILoading) && !PopupManager.Instance.IsActivePopup(UIConstants.UILoadingNew);
-
-    /// <summary>Now, or as soon as the next scene is there.</summary>
-    void ShowChoice(Action show)
+    void ShowChoice(Action show) => WhenSceneShown(() =>
     {
-        m_ChooseDataCallBack = () =>
-        {
-            if (GameUtils.InSceneGamePlay()) GamePlayManager.Instance?.PauseGame(false);
-            show();
-            EventManager.Fire(new ServerChooseDataPopupEvent());
-        };
-        if (IsSceneShown) CheckInvokeChooseData();
-    }
-
-    void CheckInvokeChooseData()
-    {
-        var show = m_ChooseDataCallBack;
-        m_ChooseDataCallBack = null;
-        show?.Invoke();
-    }
+        if (GameUtils.InSceneGamePlay()) GamePlayManager.Instance?.PauseGame(false);
+        show();
+        EventManager.Fire(new ServerChooseDataPopupEvent());
+    });
 
     static void GoOnPlaying()
     {
@@ -97,23 +72,39 @@ public sealed partial class APIServerManager
     {
         DataSyncUtils.ClearSyncDatas();
         DataSyncUtils.AskFullPush(forced: true);
-        EndChoice();
+        Enter(PushState.Periodic);
     }
 
     /// <summary>The next push tells the server that this device is the player's now.</summary>
     void TakeServerData(string allDatas, Action? onChooseData)
     {
+        if (!DataSyncUtils.CanRead(allDatas))
+        {
+            PostponeChoice();
+            return;
+        }
         onChooseData?.Invoke();
         LeaveScene();
-        bool taken = DataSyncUtils.SaveData(allDatas);
+        DataSyncUtils.SaveData(allDatas);
         KeepLocalData();
-        EventManager.Fire(new ServerChooseDataEvent { chooseLocal = !taken });
+        EventManager.Fire(new ServerChooseDataEvent());
     }
 
-    void EndChoice()
+    /// <summary>Leaves both saves as they are. Nothing is pushed until the next login, which compares them again.</summary>
+    void PostponeChoice()
     {
-        isChoosing = false;
-        DoSyncAfterSeconds();
+        Enter(PushState.Stopped);
+        EventManager.Fire(new ServerChooseDataEvent { chooseLocal = true });
+        UIUtils.ShowMsgBox(new()
+        {
+            title = "notice",
+            message = "server_save_unreadable",
+            yesText = "OK",
+            chooseYes = GoOnPlaying,
+            hideCloseBtn = true,
+            hideOutSideBtn = true,
+            uiTopLayer = true,
+        });
     }
 
     /// <summary>Ends what is running and loads the map, because the saved game is about to be replaced.</summary>
@@ -133,34 +124,5 @@ public sealed partial class APIServerManager
         PopupManager.Instance.CloseAllPopups();
         GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
         TopBarManager.Instance.HideTopBar();
-    }
-
-    /// <summary>Forgets the player here; the account stays on the server. Then this device logs in as itself.</summary>
-    public void DoLogOut()
-    {
-        StopSyncAfterSeconds();
-        if (!isChoosing && DataSyncUtils.TakePush() is { } last)
-            APIHandler.SendPost(new APIPushData(last.Payload, last.IsForced), null, null);
-        isChoosing = false;
-        if (GameUtils.InSceneGamePlay()) AudioManager.Instance.StopAll();
-        LeaveScene();
-        SocialLogin.SignOut();
-        DataSyncUtils.DeleteAllKeyWithIgnore();
-        DataSyncUtils.ReloadGameData();
-        DataSyncUtils.ClearSyncDatas();
-        ClearLoginDatas();
-        EventManager.Fire(new ServerLogoutEvent());
-        DoLogin();
-        GameUtils.RandomAvatar();
-    }
-
-    static void ClearLoginDatas()
-    {
-        DataLoginUtils.SyncLoginType = 0;
-        DataLoginUtils.SyncUserId = 0;
-        DataLoginUtils.SyncUserName = "";
-        DataLoginUtils.SyncAllDatas = 0;
-        DataLoginUtils.SyncForceLastDeviceId = 0;
-        DataLoginUtils.SyncLastTime = "";
     }
 }

@@ -41,6 +41,44 @@ public sealed partial class APIServerManager
         DataLoginUtils.SocialName = user.Name;
         if (user.Email != "") DataLoginUtils.SocialEmail = user.Email;
         DataLoginUtils.SocialAvatarUrl = string.Format(GameSettings.Current.socialPicture, user.Id);
+        OpenConnect.Begin();
         DoLoginSocial();
+    }
+
+    public void DoLoginSocial()
+    {
+        OpenConnect.CountRequest();
+        SendLogin(new APILoginBySocial(), OnSocialAccepted, OnSocialRefused);
+    }
+
+    /// <summary>Listeners hear of it while they can still see who the player was before.</summary>
+    void OnSocialAccepted(APILoginResult reply)
+    {
+        if (OpenConnect.LostFirstLogin(reply)) reply.firstLoginCloud = 1;
+        DataLoginUtils.SyncLoginType = 1;
+        TimeUtils.SyncServerTime(reply.serverTime);
+        EventManager.Fire(new ServerLoginEvent { result = reply, loginSocial = true });
+        if (reply.firstLoginCloud == 1) Run(RewardFirstLogin());
+        else OpenConnect.End();
+        OpenAccount(reply, loginType: 1);
+    }
+
+    /// <summary>A Connect that the start has repeated stays open until there is a scene to show its reward on.</summary>
+    IEnumerator<Wait> RewardFirstLogin()
+    {
+        while (!IsSceneShown) yield return Wait.Frame;
+        OpenConnect.End();
+        UIRewardSocial.Grant();
+    }
+
+    void OnSocialRefused(APILoginResult reply)
+    {
+        // Left signed in, the next Connect would mark the player as connected to an account that the server never opens.
+        if (DataLoginUtils.SyncLoginType != 1)
+        {
+            SocialLogin.SignOut();
+            OpenConnect.End();
+        }
+        LoginAgain(reply.reloginAsNew == 1 ? static () => DataLoginUtils.SyncUserId = 0 : null);
     }
 }

@@ -4,69 +4,68 @@ public sealed partial class APIServerManager
     /// <summary>Answers after which somebody may be there a little later.</summary>
     static readonly long[] nobodyThere = [0, 404, 408, 502, 504];
 
-    Routine? pushTimer;
-    bool isRetryPushData;
-    int pushDataRetryTimes;
+    /// <summary>While false, a late reply to a push starts neither a timer nor a choice.</summary>
+    bool IsPushing => pushState is PushState.Periodic or PushState.Retrying;
 
     public void DoSyncAfterSeconds()
     {
-        if (!isChoosing && !isRetryPushData && pushTimer is not { Running: true })
-            pushTimer = this.InvokeRepeatingSafe(DoSyncData, 0, APIConstants.DEFAULT_TIME_SCHEDULE);
+        if (pushState == PushState.Stopped) Enter(PushState.Periodic);
     }
 
     public void StopSyncAfterSeconds()
     {
-        pushTimer?.End();
-        isRetryPushData = false;
+        if (IsPushing) Enter(PushState.Stopped);
     }
 
     public void DoSyncData()
     {
         if (!GameUtils.HasInternet())
         {
-            if (isRetryPushData) DoRetryPushData();
+            DataSyncUtils.AskFullPush();
+            if (pushState == PushState.Retrying) DoRetryPushData();
         }
         else if (DataSyncUtils.TakePush() is { } push) SendAPIPushData(push);
-        else if (isRetryPushData) ResumeSync();
+        else CancelRetryPushData();
     }
 
     void SendAPIPushData(SyncPush push) => APIHandler.SendPost(new APIPushData(push.Payload, push.IsForced), reply =>
     {
-        if (!reply.IsSucessRequest())
-        {
-            OnPushRefused(push, reply);
-            return;
-        }
-        if (!DataSyncUtils.PushAccepted(push)) return;
-        ResumeSync();
-        DataLoginUtils.SyncLastTime = reply.lastTimeSync;
-    }, (code, _) =>
+        pushDataRetryTimes = 0;
+        if (reply.IsSucessRequest()) OnPushAccepted(push, reply);
+        else OnPushRefused(push, reply);
+    }, (code, _) => OnPushFailed(push, code));
+
+    void OnPushAccepted(SyncPush push, APIPushDataResult reply)
     {
-        if (!DataSyncUtils.PushFailed(push)) return;
-        if (nobodyThere.Contains(code)) DoRetryPushData();
-        else DoSyncAfterSeconds();
-    });
+        if (!DataSyncUtils.PushAccepted(push)) return;
+        CancelRetryPushData();
+        DataLoginUtils.SyncLastTime = reply.lastTimeSync;
+    }
 
     void OnPushRefused(SyncPush push, APIPushDataResult reply)
     {
-        if (!DataSyncUtils.PushFailed(push)) return;
-        StopSyncAfterSeconds();
+        if (!DataSyncUtils.PushFailed(push) || !IsPushing) return;
         if (reply.showChoicePopup == 1) DoMultipleDeviceLogin(reply);
-        else if (reply.needReLogin == 1) LoginAgain(DataLoginUtils.CreateNewDeviceID);
-        else ResumeSync();
+        else if (reply.needReLogin == 1)
+        {
+            StopSyncAfterSeconds();
+            LoginAgain(DataLoginUtils.CreateNewDeviceID);
+        }
+        else CancelRetryPushData();
     }
 
-    void ResumeSync()
+    void OnPushFailed(SyncPush push, long code)
     {
-        if (isRetryPushData) StopSyncAfterSeconds();
-        pushDataRetryTimes = 0;
-        DoSyncAfterSeconds();
+        if (!DataSyncUtils.PushFailed(push) || !IsPushing) return;
+        if (nobodyThere.Contains(code)) DoRetryPushData();
+        else CancelRetryPushData();
     }
 
-    void DoRetryPushData()
+    void DoRetryPushData() => Enter(PushState.Retrying, RetryDelay(pushDataRetryTimes++));
+
+    /// <summary>Returns to the periodic push, a whole period after this tick.</summary>
+    void CancelRetryPushData()
     {
-        pushTimer?.End();
-        pushTimer = this.InvokeSafe(DoSyncData, RetryDelay(pushDataRetryTimes++));
-        isRetryPushData = true;
+        if (pushState == PushState.Retrying) Enter(PushState.Periodic, APIConstants.DEFAULT_TIME_SCHEDULE);
     }
 }

@@ -6,7 +6,7 @@ public static partial class DataLoginUtils
         var device = Stage.Current.Device;
         return JsonUtils.SerializeObject(new
         {
-            language = I18nManager.Instance.GetCurrentLanguage(),
+            language = SystemLanguage.Name,
             os = System.Runtime.InteropServices.RuntimeInformation.OSDescription,
             push_token = Text("push_token"),
             push_user_id = Text("push_user_id"),

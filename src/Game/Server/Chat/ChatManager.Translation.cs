@@ -6,19 +6,7 @@ public static partial class ChatManager
     /// <summary>Where the translation begins in the service's answer.</summary>
     const int TextStart = 4;
 
-    const string KnownLanguages =
-        "AF AR EU BY BG CA ZH CS DA NL EN ET FO FI FR DE EL IW HU IS IN IT JA KO LV LT NO PL PT RO RU SH SK SL ES SV TH TR UK VI";
-
-    /// <summary>The device's language as the translation services name it; "EN" for those they lack.</summary>
-    public static string ChatLanguageSetting => Stage.Current.Device.Language.ToUpperInvariant() switch
-    {
-        "BE" => "BY",
-        "HE" => "IW",
-        "ID" => "IN",
-        "NB" or "NN" => "NO",
-        "SR" or "HR" or "BS" => "SH",
-        var code => KnownLanguages.Split(' ').Contains(code) ? code : "EN",
-    };
+    public static string ChatLanguageSetting => SystemLanguage.Code;
 
     /// <param name="onTranslated">Gets null if both have failed. It is not called if the web service cannot be reached.</param>
     public static void TranslateText(string text, string from, string to, Action<string?> onTranslated)

@@ -28,17 +28,13 @@ public sealed class UIGiftCode : SettingPage
         string code = inputCode.Text;
         UIUtils.SendWithIndicator(new APIClaimGiftCode(code), reply =>
         {
-            if (reply.IsSucessRequest()) Grant(code, reply.Rewards);
+            if (reply.Redeem(code) is { } rewards) Grant(code, rewards);
             else ShowRefusal(reply.Refusal);
         });
     }
 
-    void Grant(string code, List<GameRewardItem> rewards)
-    {
-        UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = Finish },
-            new() { ["gift_code"] = code, ["detail"] = "claim gift code" });
-        if (code.ToUpperInvariant() == TableManager.Instance.tableGlobal.giftcodeFanpage) UISupport.SetKeyClaimedFanpage();
-    }
+    void Grant(string code, List<GameRewardItem> rewards) => UIUtils.CreatRewardBox(new() { rewards = rewards, onClaim = Finish },
+        new() { ["gift_code"] = code, ["detail"] = "claim gift code" });
 
     void ShowRefusal(string term) => UIUtils.ShowMsgBox(new()
     {

@@ -1,12 +1,14 @@
 /// <summary>Sends requests to the game server. Nothing is shown to the player and nothing is tried again.</summary>
 public static class APIHandler
 {
+    const string NoAnswer = "unknown";
+
     /// <summary>One of the two is called later. An answer that refuses is a success here; ask its IsSucessRequest.</summary>
     public static void SendPost<T>(APIBase<T> request, Action<T>? onSuccess, Action<long, string>? onFailed) where T : APIResultBase, new()
     {
         if (InternetManager.Instance.Offline)
         {
-            Stage.Current.Mailbox.Post(() => onFailed?.Invoke(0, "unknown"));
+            Stage.Current.Mailbox.Post(() => onFailed?.Invoke(0, NoAnswer));
             return;
         }
         string address = request.protocol == "" ? APIConstants.API_URL : $"{APIConstants.API_URL}/{request.protocol}";
@@ -17,7 +19,7 @@ public static class APIHandler
             {
                 if (reply.Status == 0) InternetManager.Instance.ReportNoAnswer();
                 onClaimEnded?.Invoke(null);
-                onFailed?.Invoke(reply.Status, reply.Message);
+                onFailed?.Invoke(reply.Status, reply.Status == 0 ? NoAnswer : reply.Message);
                 return;
             }
             var result = new T();

@@ -6,13 +6,14 @@ public static class OpenClaims
 {
     const string SavedKey = "open_claims";
 
+    /// <param name="Gift">Empty for a gift code, whose reward only the reply names.</param>
     sealed record Claim(string Protocol, Dictionary<string, string> Fields, List<GameRewardItem> Gift)
     {
         /// <summary>Without the fields that a social login changes.</summary>
         public string Id() => Protocol + string.Concat(Fields.Where(static field => field.Key is not ("username" or "login_type")));
     }
 
-    sealed class Repeat : APIBase<APIResultBase>
+    sealed class Repeat<T> : APIBase<T> where T : APIResultBase, new()
     {
         public Repeat(Claim claim)
         {
@@ -29,7 +30,7 @@ public static class OpenClaims
 
     static List<Claim> Saved
     {
-        get => JsonUtils.ReadOrLog<List<Claim>>(PlayerPrefsManager.GetString(SavedKey), SavedKey) ?? [];
+        get => [.. (JsonUtils.ReadOrLog<List<Claim?>>(PlayerPrefsManager.GetString(SavedKey), SavedKey) ?? []).OfType<Claim>()];
         set => PlayerPrefsManager.SetString(SavedKey, JsonUtils.SerializeObject(value));
     }
 
@@ -37,8 +38,8 @@ public static class OpenClaims
     /// <returns>Takes the reply, or null if none came, in the frame in which the sender grants the gift.</returns>
     public static Action<APIResultBase?>? Track<T>(APIBase<T> request) where T : APIResultBase, new()
     {
-        if (request.Gift is not [_, ..]) return null;
-        var claim = new Claim(request.protocol, new(request.Fields), request.Gift);
+        if (request is not ({ Gift: [_, ..] } or APIClaimGiftCode)) return null;
+        var claim = new Claim(request.protocol, new(request.Fields), request.Gift ?? []);
         string id = claim.Id();
         if (settled.Value.Contains(id)) return null;
         bool isFirstTry = !Saved.Exists(open => open.Id() == id);
@@ -56,29 +57,37 @@ public static class OpenClaims
     /// <summary>A step of the map's chain. After any answer to the repeated claim, the server counts the gift as given.</summary>
     public static Action CanAutoRepeat(Action? next) => () =>
     {
-        if (!InternetManager.isNetVerified() || Saved.Find(IsDue) is not { } claim)
-        {
-            next?.Invoke();
-            return;
-        }
-        UIUtils.ShowLoadIndicator();
-        APIHandler.SendPost(new Repeat(claim), reply => End(answered: reply.status != ""), (_, _) => End(answered: false));
+        if (!InternetManager.isNetVerified() || Saved.Find(IsDue) is not { } claim) next?.Invoke();
+        else if (claim.Protocol != APIClaimGiftCode.Protocol) SendAgain<APIResultBase>(claim, _ => claim.Gift, next);
+        else SendAgain<APIClaimGiftCodeResult>(claim, reply => reply.Redeem(claim.Fields["giftcode"]), next);
+    };
 
-        void End(bool answered)
+    /// <param name="takeGift">Returns what to grant after that reply; null for nothing.</param>
+    static void SendAgain<T>(Claim claim, Func<T, List<GameRewardItem>?> takeGift, Action? next) where T : APIResultBase, new()
+    {
+        UIUtils.ShowLoadIndicator();
+        APIHandler.SendPost(new Repeat<T>(claim), End, (_, _) => End(null));
+
+        void End(T? reply)
         {
             UIUtils.HideLoadIndicator();
-            if (answered && GameUtils.InSceneMap() && IsDue(claim)) Grant(claim, CanAutoRepeat(next));
+            if (reply is { status: not "" } && GameUtils.InSceneMap() && IsDue(claim)) Grant(claim, takeGift(reply), CanAutoRepeat(next));
             else next?.Invoke();
         }
-    };
+    }
 
     static bool IsDue(Claim claim) => claim.Fields.GetValueOrDefault("user_id") == $"{DataLoginUtils.SyncUserId}"
         && !inFlight.Value.Contains(claim.Id()) && !settled.Value.Contains(claim.Id());
 
-    static void Grant(Claim claim, Action next)
+    static void Grant(Claim claim, List<GameRewardItem>? gift, Action next)
     {
         Settle(claim.Id());
-        UIUtils.CreatRewardBox(new() { rewards = claim.Gift, onClaim = next },
+        if (gift == null)
+        {
+            next();
+            return;
+        }
+        UIUtils.CreatRewardBox(new() { rewards = gift, onClaim = next },
             new() { ["change_type"] = "INTERRUPTED_CLAIM", ["detail"] = claim.Protocol, ["location"] = "Map" });
         // Their lists may still offer the gift.
         SupportListener.RefreshLeaderboards();

@@ -37,9 +37,10 @@ public sealed class MsgGiftCodeItem : Component
     {
         if (!UIUtils.RequireInternet(btnClaim.Node)) return;
         btnClaim.Node.Active = false;
-        UIUtils.SendWithIndicator(new APIClaimGiftCode(chatGiftCodeData.giftcode), reply =>
+        string code = chatGiftCodeData.giftcode;
+        UIUtils.SendWithIndicator(new APIClaimGiftCode(code), reply =>
         {
-            if (reply.IsSucessRequest()) Grant(reply.Rewards);
+            if (reply.Redeem(code) is { } rewards) Grant(rewards);
             else EndClaim(claimed: false);
         }, onFailed: () => EndClaim(claimed: false));
     }

@@ -1,0 +1,131 @@
+// Logging in and out.
+public sealed partial class APIServerManager
+{
+    public void DoLogin()
+    {
+        if (DataLoginUtils.SyncLoginType == 1 || OpenConnect.Exists) DoLoginSocial();
+        else DoLoginDevice();
+    }
+
+    public void DoLoginDevice() => SendLogin(new APILoginByDevice(), OnDeviceAccepted,
+        reply => LoginAgain(reply.needCreateNewDeviceId == 1 ? DataLoginUtils.CreateNewDeviceID : null));
+
+    void SendLogin(APIBase<APILoginResult> request, Action<APILoginResult> onAccepted, Action<APILoginResult> onRefused)
+    {
+        int number = BeginLogin();
+        APIHandler.SendPost(request, End, (_, _) => End(null));
+
+        void End(APILoginResult? reply)
+        {
+            if (number != loginNumber) return;
+            if (reply?.IsSucessRequest() == true) onAccepted(reply);
+            else if (reply is { status: not ("" or "0") }) onRefused(reply);
+            else DoRetryLogin();
+        }
+    }
+
+    /// <summary>A server that refuses again and again is not asked at once again and again.</summary>
+    void LoginAgain(Action? change)
+    {
+        change?.Invoke();
+        if (change == null || wasLoginRefused) DoRetryLogin();
+        else DoLogin();
+        wasLoginRefused = true;
+    }
+
+    /// <summary>Later and later, as often as it takes.</summary>
+    public void DoRetryLogin()
+    {
+        if (loginTimer is not { Running: true }) loginTimer = this.InvokeSafe(DoLogin, RetryDelay(loginRetryTimes++));
+    }
+
+    void OnDeviceAccepted(APILoginResult reply)
+    {
+        TimeUtils.SyncServerTime(reply.serverTime);
+        if (OpenAccount(reply, loginType: 0)) EventManager.Fire(new ServerLoginEvent { result = reply });
+    }
+
+    /// <summary>False if a conflict has to be settled first.</summary>
+    bool OpenAccount(APILoginResult reply, int loginType)
+    {
+        bool pulls = reply is { needPull: 1, needForcePush: not 1, allDatas: not "" };
+        // Going on after a failed pull would push a new game over the server's copy.
+        if (reply.showChoicePopup == 1 || (pulls && !DataSyncUtils.CanRead(reply.allDatas)))
+        {
+            DoChooseAutoChooseData(reply, () => Identify(reply, loginType));
+            return false;
+        }
+        Identify(reply, loginType);
+        if (reply.needForcePush == 1) DataSyncUtils.AskFullPush();
+        if (pulls) Pull(reply.allDatas);
+        DoSyncAfterSeconds();
+        return true;
+    }
+
+    static void Identify(APILoginResult reply, int loginType)
+    {
+        if (DataLoginUtils.SyncUserId != 0 && DataLoginUtils.SyncUserId != reply.userId) GameUtils.DeleteKeyCacheChangeName();
+        DataLoginUtils.SyncLoginType = loginType;
+        DataLoginUtils.SyncUserId = reply.userId;
+        if (reply.start_version != "") GameAnalytics.SetAnalyticsProperty("start_version", reply.start_version);
+        if (loginType == 1) DataLoginUtils.SocialAvatarUrl = reply.avatar_url;
+
+        // A name that was chosen offline is newer than the server's.
+        if (GameUtils.HasUnsentProfile())
+        {
+            GameUtils.CheckChangeNameDisconnect();
+            return;
+        }
+        DataLoginUtils.SyncFullName = reply.fullName;
+        DataLoginUtils.AvatarId = reply.avatar_id;
+        UserResourceManager.Instance.UpdateMyProfile();
+    }
+
+    /// <summary>A slow server finds a new game on screen by now, and going on with that one would spoil the other.</summary>
+    void Pull(string allDatas)
+    {
+        bool sceneShown = IsSceneShown;
+        if (sceneShown) LeaveScene();
+        DataSyncUtils.SaveData(allDatas);
+        DataSyncUtils.ClearSyncDatas();
+        if (sceneShown) EventManager.Fire(new ServerChooseDataEvent());
+        else WhenSceneShown(LeaveFirstLevel);
+    }
+
+    /// <summary>The start was already on its way into a new player's first level when the saved game arrived.</summary>
+    static void LeaveFirstLevel()
+    {
+        if (!GameUtils.InSceneGamePlay() || GamePlay.GameSupport.IsFirstTimePlay()) return;
+        LeaveScene();
+        EventManager.Fire(new ServerChooseDataEvent());
+    }
+
+    /// <summary>Forgets the player here; the account stays on the server. Then this device logs in as itself.</summary>
+    public void DoLogOut()
+    {
+        if (pushState != PushState.Choosing && DataSyncUtils.TakePush() is { } last)
+            APIHandler.SendPost(new APIPushData(last.Payload, last.IsForced), null, null);
+        Enter(PushState.Stopped);
+        m_ChooseDataCallBack = null;
+        if (GameUtils.InSceneGamePlay()) AudioManager.Instance.StopAll();
+        LeaveScene();
+        SocialLogin.SignOut();
+        DataSyncUtils.DeleteAllKeyWithIgnore();
+        DataSyncUtils.ReloadGameData();
+        DataSyncUtils.ClearSyncDatas();
+        ClearLoginDatas();
+        EventManager.Fire(new ServerLogoutEvent());
+        DoLogin();
+        GameUtils.RandomAvatar();
+    }
+
+    static void ClearLoginDatas()
+    {
+        DataLoginUtils.SyncLoginType = 0;
+        DataLoginUtils.SyncUserId = 0;
+        DataLoginUtils.SyncUserName = "";
+        DataLoginUtils.SyncAllDatas = 0;
+        DataLoginUtils.SyncForceLastDeviceId = 0;
+        DataLoginUtils.SyncLastTime = "";
+    }
+}

@@ -1,0 +1,15 @@
+/// <summary>What <see cref="APIServerManager"/> is doing about the changes that the server does not have yet.</summary>
+enum PushState
+{
+    /// <summary>Nothing is pushed until a login succeeds or a Connect is cancelled.</summary>
+    Stopped,
+
+    /// <summary>A tick every few seconds.</summary>
+    Periodic,
+
+    /// <summary>The server did not answer: a single tick, after a delay that grows.</summary>
+    Retrying,
+
+    /// <summary>Nothing is pushed until the player has chosen between two saves or logs out.</summary>
+    Choosing,
+}
