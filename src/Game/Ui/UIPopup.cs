@@ -31,6 +31,7 @@ public abstract class UIPopup : UIBase
 
     string Key => popupName + suffixName;
     protected Image? Shade => shade ?? btnOutSide?.Get<Image>();
+    protected virtual string CloseSound => AudioConstant.Close_Popup;
 
     protected override void OnStart()
     {
@@ -116,7 +117,7 @@ public abstract class UIPopup : UIBase
         foreach (var button in Node.GetAllBelow<Button>()) button.Enabled = false;
         foreach (var button in Node.GetAllBelow<ButtonAnim>()) button.Enabled = false;
         LeaveTopBar();
-        AudioManager.Instance.PlayAudio(AudioConstant.Close_Popup);
+        AudioManager.Instance.PlayAudio(CloseSound);
         AnimateHiding(SetHideCallBack);
     }
 

@@ -1,4 +1,5 @@
 using Lobbyhop.Host.Device;
+using Lobbyhop.Host.Sound;
 using Lobbyhop.LocalServices;
 using Newtonsoft.Json.Linq;
 
@@ -45,6 +46,26 @@ public sealed class ChatTests
         I18nManager.Instance.ChangeLanguage("German");
         Assert.Equal(name, (string?)JObject.Parse(DataLoginUtils.ClientDataToJson())["language"]);
         Assert.Equal(chatCode, ChatManager.ChatLanguageSetting);
+    }
+
+    [Theory]
+    [InlineData("en", "AT", "Austria")]
+    [InlineData("de", "AT", "Österreich")]
+    [InlineData("de", "??", "Austria")]
+    public void The_country_tab_is_in_the_games_language_and_closing_plays_the_button_sound(string language, string code, string name)
+    {
+        using var game = new WholeGame(new() { Won = 22, Language = language });
+        game.ClearMap();
+        DataLoginUtils.PlayerCountry = "Austria";
+        DataLoginUtils.PlayerCountryCode = code;
+        game.Open("UIChat");
+        var chat = game.WaitFor<UIChat>();
+        Assert.Equal(name, chat.countryTab.txtName.Text);
+
+        AudioManager.Instance.StopAll();
+        chat.btnClose!.Click();
+        var heard = AudioManager.Instance.Node.GetAllBelow<SoundSource>().Where(static source => source.IsPlaying);
+        Assert.Equal(AudioConstant.Sound_Button, Assert.Single(heard).Node.Name);
     }
 
     [Theory]

@@ -74,17 +74,21 @@ sealed class ChatTour : Tour
         Tap("btnOke");
     }
 
-    void Write(string text)
+    void Write(string text, string? picture = null)
     {
         Tap("btnChat");
         Stage.Keyboard.Typed(text);
+        Game.Frame();
+        Check(chat.scrollView.Node.At.Y >= chat.inputChat.Node.At.Y + chat.inputChat.Node.Height / 2, "the input covers no message");
+        Check(chat.scrollView.VerticalPosition < .01f, "the newest message stays in view");
+        if (picture != null) Picture(picture);
         Stage.Keyboard.Pressed(Key.Enter, default);
         Game.Frame();
     }
 
     void Talk()
     {
-        Write("Hello, you idiot! <b>Bold</b>?");
+        Write("Hello, you idiot! <b>Bold</b>?", picture: "typing");
         var heard = NextHeard();
         Expect(("Marta", "Hello, you *****! <b>Bold</b>?"), ((string?)heard["fullname"], (string?)heard["msg"]));
         Game.WaitForThreads(() => !Game.CanTap("btnChat"));

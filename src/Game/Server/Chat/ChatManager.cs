@@ -26,4 +26,12 @@ public static partial class ChatManager
     public static ref DateTime timeBlockEmoji => ref state.Value.StickerBlock;
 
     public static bool IsUnLock() => GameUtils.IsFeatureActiveBtn(TableManager.Instance.tableGlobal.chatUnlock) && !isDisableChat;
+
+    /// <summary>In the game's language if there is a list for it, else in English, as the lookup named it.</summary>
+    public static string CountryName()
+    {
+        string file = $"countries/{I18nManager.Instance.GetCurrentLanguage()}.json";
+        var names = JsonUtils.ReadOrLog<Dictionary<string, string>>(Stage.Current.Content.ReadText(file) ?? "", file);
+        return names?.GetValueOrDefault(DataLoginUtils.PlayerCountryCode) ?? DataLoginUtils.PlayerCountry;
+    }
 }

@@ -7,7 +7,7 @@ public sealed partial class UIChat
     const float FILTER_WORD_TIME_INTERVAL = 1.5f;
     const int LongestMessage = 299;
 
-    /// <summary>Lies over the foot of the list while the player types.</summary>
+    /// <summary>Shown below the list while the player types.</summary>
     public TextField inputChat = null!;
     public Label txtWrite = null!;
     public CooldownButton btnChat = null!, btnEmoji = null!, btnAskHeart = null!;
@@ -50,6 +50,7 @@ public sealed partial class UIChat
     {
         elapsedFilterTime = 0;
         inputChat.Node.Active = shown;
+        FitList();
         txtWrite.SetTextI18n(shown ? "Chat/btn_send" : "Chat/btn_write");
     }
 

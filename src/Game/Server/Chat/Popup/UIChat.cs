@@ -12,17 +12,21 @@ public sealed partial class UIChat : UIPopup
     public Node rectRoot = null!;
     public UIChatTab globalTab = null!, countryTab = null!;
     public MsgGiftCodeItem msgGiftCodeItem = null!;
-    public float scrollHeightNoGiftCode = 560, scrollHeightGiftCode = 400;
+    public float scrollHeightNoGiftCode = 560, scrollHeightGiftCode = 400, inputRowHeight = 62;
 
     ChatGiftOffer offer = null!;
     Tween? slide;
     bool isGlobal;
+    Vector2 listFoot, arrowAboveFoot;
 
     ChatRoom Room => isGlobal ? ChatRoom.Global : ChatRoom.Country;
     static GameSocketManager Socket => GameSocketManager.Instance;
+    protected override string CloseSound => AudioConstant.Sound_Button;
 
     protected override void OnCreate()
     {
+        listFoot = scrollView.Node.At;
+        arrowAboveFoot = btnNewMsgArrow.Node.At - listFoot;
         offer = new(this, RefreshGiftCodeMsg);
         msgGiftCodeItem.ClaimEnded += OnGiftClaimEnded;
         SetUpMessages();
@@ -32,7 +36,7 @@ public sealed partial class UIChat : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        countryTab.txtName.Text = DataLoginUtils.PlayerCountry;
+        countryTab.txtName.Text = ChatManager.CountryName();
         globalTab.Get<Button>()!.AddListener(() => OpenTab(global: true));
         countryTab.Get<Button>()!.AddListener(() => OpenTab(global: false));
         RefreshGiftCodeMsg();
@@ -57,9 +61,18 @@ public sealed partial class UIChat : UIPopup
         var code = offer.Claimable;
         if (code != null) msgGiftCodeItem.Init(code);
         if (msgGiftCodeItem.IsClaiming) return;
-        bool atEnd = IsAtEnd;
         msgGiftCodeItem.Node.Active = code != null;
-        scrollView.Node.Height = code != null ? scrollHeightGiftCode : scrollHeightNoGiftCode;
+        FitList();
+    }
+
+    /// <summary>The list makes room for the gift above it and for the input below it.</summary>
+    void FitList()
+    {
+        bool atEnd = IsAtEnd;
+        float lift = inputChat.Node.Active ? inputRowHeight : 0;
+        scrollView.Node.At = listFoot + new Vector2(0, lift);
+        scrollView.Node.Height = (msgGiftCodeItem.Node.Active ? scrollHeightGiftCode : scrollHeightNoGiftCode) - lift;
+        btnNewMsgArrow.Node.At = scrollView.Node.At + arrowAboveFoot;
         if (atEnd) ScrollToEnd();
     }
 
