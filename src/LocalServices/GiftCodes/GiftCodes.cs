@@ -45,7 +45,8 @@ sealed class GiftCodes(ServerContext server) : IGameService
         };
     }
 
-    public bool CanClaim(Account account, string text) => Find(text) is { } code && !IsUsedUp(code) && ClaimedReward(account, text) == null;
+    public bool CanClaim(Account account, string text) =>
+        Find(text) is { } code && !IsUsedUp(code) && ClaimedReward(account, text) == null;
 
     JObject Claim(Fields fields)
     {
