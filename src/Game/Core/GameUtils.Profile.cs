@@ -58,7 +58,7 @@ public static partial class GameUtils
             return;
         }
         sendingName.Value = true;
-        APIHandler.SendPost(new APIUserChangeProfile(profile.name, profile.avatarIndex, profile.avatarUrl), reply =>
+        APIExtensions.SendPostAPI(new APIUserChangeProfile(profile.name, profile.avatarIndex, profile.avatarUrl), reply =>
         {
             sendingName.Value = false;
             // Meanwhile the player may have chosen again, or be another one.

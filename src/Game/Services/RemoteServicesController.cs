@@ -64,7 +64,7 @@ public sealed partial class RemoteServicesController : SingletonPersistent<Remot
         TableManager.Instance.tableAds.TryParseAdsConfig();
         AllAdsManager.Instance.DoStart();
         ParseAPIServerCfg();
-        CountryLookup.Run(apiServerConfig?.api_get_country);
+        CountryLookup.GetPlayerCountry(apiServerConfig?.api_get_country);
         APIConstants.InitAPIServerCfg();
     }
 

@@ -43,7 +43,7 @@ public static partial class UIUtils
         where T : APIResultBase, new()
     {
         ShowLoadIndicator();
-        APIHandler.SendPost(request, End, (_, _) => End(null));
+        APIExtensions.SendPostAPI(request, End, (_, _) => End(null));
 
         void End(T? reply)
         {

@@ -23,7 +23,7 @@ public sealed class EventProtocolTests : IDisposable
     T Ask<T>(APIBase<T> request) where T : APIResultBase, new()
     {
         T? reply = null;
-        APIHandler.SendPost(request, r => reply = r, null);
+        APIExtensions.SendPostAPI(request, r => reply = r, null);
         game.WaitUntil(() => reply != null);
         return reply!;
     }

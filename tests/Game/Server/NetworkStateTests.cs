@@ -31,7 +31,7 @@ public sealed class NetworkStateTests
         using var game = new ServedGame();
         game.Server.Troubles["/api"] = Trouble.Offline;
         (long, string)? failure = null;
-        APIHandler.SendPost(new APIGetCountry(), null, (code, message) => failure = (code, message));
+        APIExtensions.SendPostAPI(new APIGetCountry(), null, (code, message) => failure = (code, message));
         game.Stage.RunUntil(() => failure != null);
         Assert.Equal((0, "unknown"), failure);
     }

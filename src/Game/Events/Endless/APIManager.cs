@@ -133,7 +133,7 @@ public static class APIManager
             onFinish?.Invoke(cached);
             return;
         }
-        APIHandler.SendPost(new APIGetLeaderBoard(eventId, rankType, page), reply =>
+        APIExtensions.SendPostAPI(new APIGetLeaderBoard(eventId, rankType, page), reply =>
         {
             if (reply.rows.Count == 0) onMaxPage?.Invoke();
             else if (!reply.IsSucessRequest()) onFail?.Invoke();

@@ -49,7 +49,7 @@ public sealed class EventPopupButton : EventPopupControl
         }
         if (ReadReward() is not { } rewards) return;
         UIUtils.ShowLoadIndicator();
-        APIHandler.SendPost(new APIEventPopupClaim(PopupId, this["reward_code"] ?? "") { Gift = rewards }, reply =>
+        APIExtensions.SendPostAPI(new APIEventPopupClaim(PopupId, this["reward_code"] ?? "") { Gift = rewards }, reply =>
         {
             UIUtils.HideLoadIndicator();
             if (reply.IsSucessRequest()) Grant(rewards);
@@ -71,7 +71,7 @@ public sealed class EventPopupButton : EventPopupControl
 
     void CallBack()
     {
-        APIHandler.SendPost(new APIEventPopupCallback(this["callback_data"] ?? "{}", PopupId), null, null);
+        APIExtensions.SendPostAPI(new APIEventPopupCallback(this["callback_data"] ?? "{}", PopupId), null, null);
         Close();
     }
 

@@ -15,7 +15,7 @@ public sealed partial class EventPopupManager : SingletonPersistent<EventPopupMa
     public void FetchEventPopupData()
     {
         if (DataLoginUtils.SyncUserId == 0) return;
-        APIHandler.SendPost(new APIEventPopupGet(), reply =>
+        APIExtensions.SendPostAPI(new APIEventPopupGet(), reply =>
         {
             if (!reply.IsSucessRequest()) return;
             listEventPopupDatas = reply.rows;
@@ -65,7 +65,7 @@ public sealed partial class EventPopupManager : SingletonPersistent<EventPopupMa
     {
         listBuyEventIds.Add(popupId);
         if (!string.IsNullOrEmpty(successKey)) Saved.SetInt(successKey, 1);
-        APIHandler.SendPost(new APIEventPopupCallback("""{"action":"ignored_users"}""", popupId), null, null);
+        APIExtensions.SendPostAPI(new APIEventPopupCallback("""{"action":"ignored_users"}""", popupId), null, null);
     }
 
     /// <summary>The popups that were shown in this run and still have something to offer.</summary>

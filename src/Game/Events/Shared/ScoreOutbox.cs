@@ -43,7 +43,7 @@ sealed class ScoreOutbox<TStanding>(
         unsent.Score += submission.Score;
         unsent.Wins++;
         unsent.Best = Math.Max(unsent.Best, submission.Score);
-        APIHandler.SendPost(getMe(submission.EventId), reply =>
+        APIExtensions.SendPostAPI(getMe(submission.EventId), reply =>
         {
             if (submission.IsOwn && reply.IsSucessRequest()) Send(submission, unsent, reply.meData);
             else Finish(0);
@@ -65,7 +65,7 @@ sealed class ScoreOutbox<TStanding>(
         void Post(int score, int wins, Action onAccepted, Action onRefused)
         {
             unsent.MarkSent(score, wins, total);
-            APIHandler.SendPost(addScore(score, submission.EventId, wins), reply =>
+            APIExtensions.SendPostAPI(addScore(score, submission.EventId, wins), reply =>
             {
                 if (!submission.IsOwn) Finish(0);
                 else if (reply.IsSucessRequest())

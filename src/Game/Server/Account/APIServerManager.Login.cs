@@ -13,7 +13,7 @@ public sealed partial class APIServerManager
     void SendLogin(APIBase<APILoginResult> request, Action<APILoginResult> onAccepted, Action<APILoginResult> onRefused)
     {
         int number = BeginLogin();
-        APIHandler.SendPost(request, End, (_, _) => End(null));
+        APIExtensions.SendPostAPI(request, End, (_, _) => End(null));
 
         void End(APILoginResult? reply)
         {
@@ -104,7 +104,7 @@ public sealed partial class APIServerManager
     public void DoLogOut()
     {
         if (pushState != PushState.Choosing && DataSyncUtils.TakePush() is { } last)
-            APIHandler.SendPost(new APIPushData(last.Payload, last.IsForced), null, null);
+            APIExtensions.SendPostAPI(new APIPushData(last.Payload, last.IsForced), null, null);
         Enter(PushState.Stopped);
         m_ChooseDataCallBack = null;
         if (GameUtils.InSceneGamePlay()) AudioManager.Instance.StopAll();

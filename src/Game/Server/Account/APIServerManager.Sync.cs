@@ -28,7 +28,7 @@ public sealed partial class APIServerManager
         else CancelRetryPushData();
     }
 
-    void SendAPIPushData(SyncPush push) => APIHandler.SendPost(new APIPushData(push.Payload, push.IsForced), reply =>
+    void SendAPIPushData(SyncPush push) => APIExtensions.SendPostAPI(new APIPushData(push.Payload, push.IsForced), reply =>
     {
         pushDataRetryTimes = 0;
         if (reply.IsSucessRequest()) OnPushAccepted(push, reply);

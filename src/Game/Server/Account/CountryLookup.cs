@@ -4,13 +4,13 @@ using Newtonsoft.Json.Linq;
 /// <summary>Finds out once in which country the player is: from a lookup service, else from the game server.</summary>
 static class CountryLookup
 {
-    public static void Run(string? address)
+    public static void GetPlayerCountry(string? address)
     {
         if (DataUtils.GetString("country", "") != "" || !GameUtils.HasInternet()) return;
         if (string.IsNullOrEmpty(address)) address = GameSettings.Current.countryLookup;
         Stage.Current.Http.Get(address, reply =>
         {
-            if (!reply.IsSuccess || !Store(reply.Text)) AskGameServer();
+            if (!reply.IsSuccess || !Store(reply.Text)) GetPlayCountryFromServer();
         });
     }
 
@@ -34,7 +34,7 @@ static class CountryLookup
         }
     }
 
-    static void AskGameServer() => APIHandler.SendPost(new APIGetCountry(), place =>
+    static void GetPlayCountryFromServer() => APIExtensions.SendPostAPI(new APIGetCountry(), place =>
     {
         if (!place.IsSucessRequest()) return;
         if (place.country != "") DataLoginUtils.PlayerCountry = place.country;

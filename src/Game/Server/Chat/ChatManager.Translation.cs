@@ -24,6 +24,6 @@ public static partial class ChatManager
     static string? Cut(string answer) =>
         answer.Length > TextStart && answer.IndexOf('"', TextStart) is >= 0 and var end ? answer[TextStart..end] : null;
 
-    static void AskGameServer(APIGetTranslate request, Action<string?> onTranslated) =>
-        APIHandler.SendPost(request, reply => onTranslated(reply.IsSucessRequest() ? reply.text : null), (_, _) => onTranslated(null));
+    static void AskGameServer(APIGetTranslate request, Action<string?> onTranslated) => APIExtensions.SendPostAPI(request,
+        reply => onTranslated(reply.IsSucessRequest() ? reply.text : null), (_, _) => onTranslated(null));
 }

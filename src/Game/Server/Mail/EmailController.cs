@@ -15,7 +15,7 @@ public sealed class EmailController : UIPopup
     {
         base.OnShow();
         UIUtils.ShowLoadIndicator();
-        APIHandler.SendPost(new APIGetListEmail(), reply => Show(reply.IsSucessRequest() ? reply.datas : []), (_, _) => Show([]));
+        APIExtensions.SendPostAPI(new APIGetListEmail(), reply => Show(reply.IsSucessRequest() ? reply.datas : []), (_, _) => Show([]));
     }
 
     void Show(List<EmailData> list)

@@ -139,7 +139,7 @@ public sealed class EmailDetailController : Component
             }
             AudioManager.Instance.ResetMusicMap();
             EmailManager.ApplyForceSet(mail);
-            APIHandler.SendPost(new APIClaimForceSetSuccess(mail.id), null, null);
+            APIExtensions.SendPostAPI(new APIClaimForceSetSuccess(mail.id), null, null);
         });
     }
 }

@@ -19,7 +19,7 @@ public static class EmailManager
 
     static bool IsOnMap => GameUtils.InSceneMap() && !Stage.Current.Scenes.IsLoading;
 
-    public static void CheckHasNewMail() => APIHandler.SendPost(new APIHasMail(), reply =>
+    public static void CheckHasNewMail() => APIExtensions.SendPostAPI(new APIHasMail(), reply =>
     {
         if (reply.IsSucessRequest()) state.Value.HasMail = reply.mailCount > 0;
         Announce();
@@ -28,14 +28,14 @@ public static class EmailManager
     public static void FetchNewEmailData()
     {
         if (!GameUtils.HasInternet()) return;
-        APIHandler.SendPost(new APIGetListEmail(), reply =>
+        APIExtensions.SendPostAPI(new APIGetListEmail(), reply =>
         {
             if (reply.IsSucessRequest()) Walk(reply.datas);
             Announce();
         }, (_, _) => Announce());
     }
 
-    public static void SendEmailRead(int emailId, Action? onSuccess) => APIHandler.SendPost(new APIMailRead(emailId), reply =>
+    public static void SendEmailRead(int emailId, Action? onSuccess) => APIExtensions.SendPostAPI(new APIMailRead(emailId), reply =>
     {
         if (reply.IsSucessRequest()) onSuccess?.Invoke();
     }, null);
@@ -80,7 +80,7 @@ public static class EmailManager
     {
         if (!IsOnMap) return;
         int userId = DataLoginUtils.SyncUserId;
-        APIHandler.SendPost(new APIClaimForceSetSuccess(mail.id), reply =>
+        APIExtensions.SendPostAPI(new APIClaimForceSetSuccess(mail.id), reply =>
         {
             if (!reply.IsSucessRequest() || !state.Value.AppliedForceSets.Add(mail.id)) return;
             state.Value.Held = (userId, mail);

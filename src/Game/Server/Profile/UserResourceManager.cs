@@ -45,7 +45,7 @@ public sealed class UserResourceManager : SingletonPersistent<UserResourceManage
             return;
         }
         isFetchingUserData = true;
-        APIHandler.SendPost(new APIUserInfoGetList(unknown), result =>
+        APIExtensions.SendPostAPI(new APIUserInfoGetList(unknown), result =>
         {
             foreach (var (id, member) in result.dictMemberData) dictMemberData[id] = member;
             EndFetch();

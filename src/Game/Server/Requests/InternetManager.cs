@@ -38,7 +38,7 @@ public sealed class InternetManager : SingletonPersistent<InternetManager>
         this.InvokeSafe(Probe, ProbeInterval);
     }
 
-    void Probe() => APIHandler.SendPost(new APIGetCountry(),
+    void Probe() => APIExtensions.SendPostAPI(new APIGetCountry(),
         reply => EndProbe(reply.IsSucessRequest() ? NetworkState.NetVerified : NetworkState.Mismatch),
         (_, _) => EndProbe(NetworkState.Error));
 

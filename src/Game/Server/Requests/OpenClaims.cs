@@ -66,7 +66,7 @@ public static class OpenClaims
     static void SendAgain<T>(Claim claim, Func<T, List<GameRewardItem>?> takeGift, Action? next) where T : APIResultBase, new()
     {
         UIUtils.ShowLoadIndicator();
-        APIHandler.SendPost(new Repeat<T>(claim), End, (_, _) => End(null));
+        APIExtensions.SendPostAPI(new Repeat<T>(claim), End, (_, _) => End(null));
 
         void End(T? reply)
         {

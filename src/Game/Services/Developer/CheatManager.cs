@@ -17,7 +17,8 @@ public sealed class CheatManager : SingletonOnce<CheatManager>
             answered(false);
             return;
         }
-        APIHandler.SendPost(new APITesterDevice(), reply => answered(reply.IsSucessRequest() && reply.t == 1), (_, _) => answered(false));
+        APIExtensions.SendPostAPI(new APITesterDevice(),
+            reply => answered(reply.IsSucessRequest() && reply.t == 1), (_, _) => answered(false));
     }
 
     protected override void OnStart()

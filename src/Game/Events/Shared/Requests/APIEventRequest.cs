@@ -15,7 +15,7 @@ public abstract class APIEventRequest<T> : APIBase<T> where T : APIResultBase, n
     public void Fetch(Action<T>? onSuccess = null) => Send(onSuccess, null);
 
     /// <param name="onError">No reply came. A refusal calls neither.</param>
-    public void Send(Action<T>? onSuccess, Action? onError) => APIHandler.SendPost(this, reply =>
+    public void Send(Action<T>? onSuccess, Action? onError) => APIExtensions.SendPostAPI(this, reply =>
     {
         if (reply.IsSucessRequest()) onSuccess?.Invoke(reply);
     }, (_, _) => onError?.Invoke());

@@ -1,10 +1,11 @@
 /// <summary>Sends requests to the game server. Nothing is shown to the player and nothing is tried again.</summary>
-public static class APIHandler
+public static class APIExtensions
 {
     const string NoAnswer = "unknown";
 
     /// <summary>One of the two is called later. An answer that refuses is a success here; ask its IsSucessRequest.</summary>
-    public static void SendPost<T>(APIBase<T> request, Action<T>? onSuccess, Action<long, string>? onFailed) where T : APIResultBase, new()
+    public static void SendPostAPI<T>(APIBase<T> request, Action<T>? onSuccess, Action<long, string>? onFailed)
+        where T : APIResultBase, new()
     {
         if (InternetManager.Instance.Offline)
         {
