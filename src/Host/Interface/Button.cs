@@ -44,7 +44,7 @@ public class Button : Component, IPressHandler, IReleaseHandler, IClickHandler
     /// </summary>
     public float PressedScale { get => look.Scale; set => look.Scale = value; }
 
-    /// <summary>Its click makes no sound, because what it does has one.</summary>
+    /// <summary>Its click makes no sound.</summary>
     public bool Silent { get; set; }
 
     /// <summary>Called in the order they were added; one added twice is called twice.</summary>

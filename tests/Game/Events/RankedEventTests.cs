@@ -56,6 +56,14 @@ public sealed class RankedEventTests : IDisposable
     }
 
     [Fact]
+    public void An_endless_run_scores_coins_before_likes_and_likes_before_smiles()
+    {
+        var count = new LevelDataCount { gold = 400, likes = 20, smiles = 7 };
+        Assert.Equal(400, GoalKind.OfEndlessRun(new() { gold = 1, likes = 1 })!.Count(count));
+        Assert.Equal(20, GoalKind.OfEndlessRun(new() { likes = 1, smiles = 1 })!.Count(count));
+    }
+
+    [Fact]
     public void A_join_that_fails_grants_nothing_and_lets_the_player_close_the_popup()
     {
         Tournament.OnGameWin(new() { likes = 500 }, 0, onlyCoin: false);

@@ -121,7 +121,9 @@ public sealed class MapTests
         (MapGame.Hotel(2).UnLock, MapGame.Hotel(2).Level) = (1, 0);
         game.Arrive();
         game.Download(2);
+        GamePlayManager.previousState = GamePreviousState.Win;
         game.Map.OnChooseHotel(2, 1, null);
+        Assert.Equal(GamePreviousState.Win, GamePlayManager.previousState);
         game.Enter(SCENE_NAME.GamePlay);
         game.Run(2);
         Assert.Equal(0, MapGame.Hotel(2).GetInt("reward_unlock"));

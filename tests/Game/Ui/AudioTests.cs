@@ -16,6 +16,20 @@ public sealed class AudioTests : IDisposable
     static int LengthOf(SoundSource source) => source.Clip!.Recording.Frames;
 
     [Fact]
+    public void Buttons_click_but_those_of_the_top_bar_do_not()
+    {
+        TopBarManager.Instance.ShowTopBarGem(true);
+        game.Run(.1f);
+        game.Tap(game.Bar.btnAddGem);
+        Assert.True(PopupManager.Instance.IsActivePopup(UIConstants.UIShop));
+        Assert.Null(Playing(AudioConstant.Sound_Button));
+
+        game.Run(.6f);
+        game.Tap(game.Canvas.GetAllBelow<Button>().Single(button => button.Node.Name == "btnClose"));
+        Assert.NotNull(Playing(AudioConstant.Sound_Button));
+    }
+
+    [Fact]
     public void Every_clip_that_the_game_names_is_there()
     {
         var names = typeof(AudioConstant).GetFields().Where(f => f.IsLiteral && !f.Name.StartsWith("Key"))

@@ -21,7 +21,7 @@ public sealed class UIFinishEndless : UIPopup
         var count = GamePlayManager.dataCount;
         var report = LevelReport.Run(level, GamePlayManager.boostData).With(count, "coin", count.gold);
         GameAnalytics.TrackEventGamePlayOld("ShowLoseEndless", report);
-        int score = GamePlay.APIManager.GetGameScore(level, count);
+        int score = GoalKind.OfEndlessRun(level)?.Count(count) ?? 0;
         int best = APIManager.eventData is { } round ? APIManager.GetMeData(round.id)?.best_score ?? 0 : 0;
         APIManager.OnGameWin(score);
 

@@ -23,10 +23,9 @@ public sealed class TouchArea : TouchBox, IPressHandler
         actionMouseDown?.Invoke();
     }
 
-    /// <summary>The thing has accepted a tap: it clicks and swells. A dropped tap leaves no trace.</summary>
+    /// <summary>The thing has accepted a tap: it swells. A dropped tap leaves no trace.</summary>
     public void Answer()
     {
-        AudioManager.Instance.PlayButtonAudio();
         if (answer is { Alive: true } || Node.GetAbove<InteractItemBase>()?.Node is not { } thing) return;
         answer = thing.Punch(Swelling / Node.Width, .25f, swings: 2);
     }

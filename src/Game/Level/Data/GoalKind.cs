@@ -15,6 +15,7 @@ sealed record GoalKind(
     public static GoalKind? Of(LevelData level) => First(level, matchKeys, smiles, likes, gold, keys);
     public static string TextKeyOf(LevelData level) => First(level, matchKeys, gold, keys, smiles, likes)?.TextKey ?? "";
     public static GamePreviousState? LoseReasonOf(LevelData level) => First(level, likes, smiles, keys, gold, matchKeys)?.Missed;
+    public static GoalKind? OfEndlessRun(LevelData level) => First(level, gold, likes, smiles, matchKeys, keys);
 
     static GoalKind? First(LevelData level, params ReadOnlySpan<GoalKind> order)
     {

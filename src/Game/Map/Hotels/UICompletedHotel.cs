@@ -23,7 +23,6 @@ public sealed class UICompletedHotel : UIPopup
         this.claimRewardAction = claimRewardAction;
         HotelUtils.ShowIcon(imgHotel, currentHotelData);
         if (HotelDataManager.GetMapDataById(nextHotelId) is { } next) HotelUtils.ShowIcon(imgNext, next);
-        AudioManager.Instance.PlayAudio(AudioConstant.Game_Win);
         txtContent.SetTextI18n("completed_hotel_content", "HOTEL_NAME", HotelUtils.GetHotelNameI18n(nextHotelId));
         bool secondIsHere = BundleGamePlayManager.IsDownloaded(2);
         if (secondIsHere) DataManager.Get().tutorial.SetInt("open_map2", 1);

@@ -100,8 +100,6 @@ public sealed partial class MapController : SingletonOnce<MapController>
         if (hotelId == GamePlayManager.currentHotel) return;
         regionId = HotelDataManager.GetMapDataById(hotelId)?.region_id ?? regionId;
         (GamePlayManager.currentHotel, GamePlayManager.currentRegion) = (hotelId, regionId);
-        // A win somewhere else does not hurry the player on: first there is a place to look at.
-        GamePlayManager.previousState = GamePreviousState.None;
         EventManager.Fire(new OnMapChangeEvent { hotelId = hotelId, regionId = regionId });
         GamePlayManager.Instance?.CleanEveryThing();
         ShowHotel();

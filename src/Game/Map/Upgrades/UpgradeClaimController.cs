@@ -4,8 +4,6 @@ using Lobbyhop.Host.Interface;
 /// <summary>The delivery van brings what was bought. Everything is unpacked by itself; the player takes over the last thing.</summary>
 public sealed class UpgradeClaimController : UIPopup
 {
-    const float LeaveSeconds = .45f;
-
     static readonly Latest<UpgradeClaimController> last = new();
 
     List<UpgradeData> datas = [];
@@ -18,8 +16,7 @@ public sealed class UpgradeClaimController : UIPopup
     public Label txtName = null!;
     public Image imgItem = null!;
     public Button btnClaim = null!;
-    public Node imgCar = null!, carStartPos = null!, carEndPos = null!, carLeavePos = null!, placePos = null!, panelObject = null!,
-        flare = null!;
+    public Node imgCar = null!, carStartPos = null!, carEndPos = null!, panelObject = null!, flare = null!;
     public Person boxObject = null!;
 
     public static UpgradeClaimController? Instance => last.Value;
@@ -37,17 +34,16 @@ public sealed class UpgradeClaimController : UIPopup
 
     void InitData()
     {
+        btnClaim.Node.Active = false;
         if (datas.Count == 0) datas = UpgradeUtils.GetListItemsNeedClaim(mapId, out prefixMulti) ?? [];
         if (datas.Count == 0)
         {
-            if (isShowClaim) DriveOff();
-            else Finish();
+            Finish();
             return;
         }
         currentData = datas[^1];
         datas.RemoveAt(datas.Count - 1);
         new UpgradeDelivery(mapId, currentData.id).Claim();
-        btnClaim.Node.Active = false;
         if (isShowClaim) OpenBox("unbox2");
         else DriveIn();
     }
@@ -65,18 +61,6 @@ public sealed class UpgradeClaimController : UIPopup
             OpenBox("unbox");
         });
         AudioManager.Instance.PlayAudio(AudioConstant.Car);
-    }
-
-    /// <summary>The last thing goes to its place in the hotel, the van to the next customer.</summary>
-    void DriveOff()
-    {
-        btnClaim.Node.Active = false;
-        boxObject.Node.FadeTo(0, .2f);
-        panelObject.MoveAtTo(placePos.At, LeaveSeconds).Eased(Ease.In);
-        panelObject.ScaleTo(.1f, LeaveSeconds).Eased(Ease.In);
-        imgCar.MoveAtTo(carLeavePos.At, LeaveSeconds).Eased(Ease.In);
-        AudioManager.Instance.PlayAudio(AudioConstant.Car);
-        Node.After(LeaveSeconds, Finish);
     }
 
     void Finish()
