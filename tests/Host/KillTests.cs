@@ -22,7 +22,7 @@ public sealed class KillTests : IDisposable
             (stage.Http.LocalServer, stage.Http.Patience) = (server.Address, Timeout.InfiniteTimeSpan);
             Assert.True(DataManager.Get().GetCoin(1) >= coins, $"{moment}: {DataManager.Get().GetCoin(1)} coins of {coins}");
             GameStart.Begin(stage);
-            stage.PlayUntil(() => stage.Scenes.Name == SCENE_NAME.Map);
+            stage.PlayUntil(() => stage.Scenes.Name == SCENE_NAME.MAP);
             if (!BundleGamePlayManager.IsDownloaded(2)) BundleGamePlayManager.CheckAutoDownLoad();
             stage.PlayUntil(() => BundleGamePlayManager.IsDownloaded(2) && stage.Layouts.Has("Maps/map2"));
         }

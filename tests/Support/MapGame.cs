@@ -62,7 +62,7 @@ sealed class MapGame : IDisposable
     public void Arrive(GamePreviousState last = GamePreviousState.None)
     {
         GamePlayManager.previousState = last;
-        Enter(SCENE_NAME.Map);
+        Enter(SCENE_NAME.MAP);
     }
 
     public void Enter(string scene)

@@ -46,7 +46,7 @@ sealed class NewPlayer : IDisposable
 
     public void OpenMap()
     {
-        var load = Stage.Scenes.Load(SCENE_NAME.Map);
+        var load = Stage.Scenes.Load(SCENE_NAME.MAP);
         while (!load.IsDone)
         {
             Stage.Frame(Step);

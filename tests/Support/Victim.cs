@@ -44,7 +44,7 @@ public static class Victim
         stage.Scenes.Loaded += scene =>
         {
             Console.WriteLine(scene);
-            if (scene == SCENE_NAME.Map) BundleGamePlayManager.CheckAutoDownLoad();
+            if (scene == SCENE_NAME.MAP) BundleGamePlayManager.CheckAutoDownLoad();
         };
         GameStart.Begin(stage);
         string unpacking = Path.Combine(folder, "GamePlayData/Hotel/Hotel2.zip.unpacking");

@@ -109,8 +109,8 @@ sealed class ScreenTimes(Display display)
     static string SceneOf(Stage stage)
     {
         if (stage.Find<MiniGameScreen>() is { } game) return game.Node.Name;
-        if (stage.Scenes.Name == SCENE_NAME.Map) return $"Map {GamePlayManager.currentHotel}";
-        if (stage.Scenes.Name != SCENE_NAME.GamePlay) return stage.Scenes.Current?.Name ?? "Nothing";
+        if (stage.Scenes.Name == SCENE_NAME.MAP) return $"Map {GamePlayManager.currentHotel}";
+        if (stage.Scenes.Name != SCENE_NAME.GAMEPLAY) return stage.Scenes.Current?.Name ?? "Nothing";
         return $"Level {GamePlayManager.currentHotel}{(GamePlayManager.dataCount.num_cus >= 6 ? ", busy" : "")}";
     }
 

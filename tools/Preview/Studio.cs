@@ -44,7 +44,7 @@ sealed class Studio(Stage stage, Request request)
         GamePlayDataManager.Instance.ParseLevelData();
         stage.Layouts.Make("Level/World", stage.Lasting);
         APIManager.LoadToGameplay(level);
-        Wait(stage.Scenes.Load(SCENE_NAME.GamePlay));
+        Wait(stage.Scenes.Load(SCENE_NAME.GAMEPLAY));
     }
 
     public string DrawPerson()

@@ -4,7 +4,7 @@ public static class GameStart
     /// <summary>What a second copy of the game says before it ends.</summary>
     public static string AlreadyRunningText => I18nExtension.GetTextI18n("already_running");
 
-    public static void Begin(Stage stage) => stage.Scenes.Load(SCENE_NAME.DownloadData, () =>
+    public static void Begin(Stage stage) => stage.Scenes.Load(SCENE_NAME.DOWNLOAD_DATA, () =>
     {
         AttributionController.Start();
         PushController.Start();

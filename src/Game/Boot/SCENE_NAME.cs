@@ -1,7 +1,7 @@
 public static class SCENE_NAME
 {
-    public const string DownloadData = "DownloadData";
-    public const string Map = "Map";
-    public const string GamePlay = "GamePlay";
-    public const string Decorate = "Decorate";
+    public const string DOWNLOAD_DATA = "DownloadData";
+    public const string MAP = "Map";
+    public const string GAMEPLAY = "GamePlay";
+    public const string DECORATE = "Decorate";
 }

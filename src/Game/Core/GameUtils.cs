@@ -27,9 +27,9 @@ public static partial class GameUtils
     public static string AppVersion { get; } = typeof(GameUtils).Assembly.GetName().Version!.ToString(3);
     public static string Platform => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
     public static bool HasInternet() => InternetManager.HasInternet();
-    public static bool InSceneMap() => Stage.Current.Scenes.Name == "Map";
-    public static bool InSceneGamePlay() => Stage.Current.Scenes.Name == "GamePlay";
-    public static bool InSceneDownloadData() => Stage.Current.Scenes.Name == "DownloadData";
+    public static bool InSceneMap() => Stage.Current.Scenes.Name == SCENE_NAME.MAP;
+    public static bool InSceneGamePlay() => Stage.Current.Scenes.Name == SCENE_NAME.GAMEPLAY;
+    public static bool InSceneDownloadData() => Stage.Current.Scenes.Name == SCENE_NAME.DOWNLOAD_DATA;
     public static string GetHotelName(int hotelId) => HotelUtils.GetHotelNameI18n(hotelId);
     public static int GetNewestHotelId() => HotelDataManager.GetNewestUnlockedHotelId();
 

@@ -38,7 +38,7 @@ public static class DecorateManager
         TopBarManager.Instance.HideTopBar();
         TopBarManager.Instance.ClearTopBarConfig();
         AudioManager.Instance.ResetMusicMap();
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.Decorate, release: false);
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.DECORATE, release: false);
     }
 
     public static void AddCardWin(int numCard)

@@ -34,7 +34,7 @@ public static partial class APIManager
     {
         GamePlayManager.currentLevel = level;
         var play = GamePlayManager.Instance!;
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.GamePlay, allowSceneActivation: false, play.StartLevel, _ => play.SetUpLevel());
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.GAMEPLAY, allowSceneActivation: false, play.StartLevel, _ => play.SetUpLevel());
         play.AllowActiveSceneDelay();
     }
 

@@ -115,7 +115,7 @@ public sealed partial class GamePlayManager
         ResetDataCache();
         onResetLevel.Fire();
         PositonCheckManager.Instance?.HideAll();
-        PlayerController.Instance?.Refresh();
+        PlayerController.Instance?.RefreshPlayer();
         ReceptionistController.Instance?.Refresh();
         UiCanvasGameplay.Instance?.HideCanvas();
         UiTopbarGameplay.Instance?.ResetTopbar();

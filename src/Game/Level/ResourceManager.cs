@@ -34,11 +34,11 @@ public sealed class ResourceManager : SingletonPersistent<ResourceManager>
         AudioManager.Instance.CacheAudioGameplay(Stage.Sound.FindAll("hotel" + GamePlayManager.currentHotel));
 
     // Pictures by name: of the hotel, of what its upgrades bring, and of all hotels.
-    public string GameplayPicture(string name) => $"{HotelFolder}/atlas/{name}";
-    public string UpgradePicture(string name) => $"{HotelFolder}/upgrade/{name}";
-    public string CommonPicture(string name) => "general/" + name;
+    public string GetSpriteGameplay(string name) => $"{HotelFolder}/atlas/{name}";
+    public string GetSpriteUpgrade(string name) => $"{HotelFolder}/upgrade/{name}";
+    public string GetSpriteCommon(string name) => "general/" + name;
 
-    public string Picture(string name, bool fromAtlas) => fromAtlas ? GameplayPicture(name) : UpgradePicture(name);
+    public string Picture(string name, bool fromAtlas) => fromAtlas ? GetSpriteGameplay(name) : GetSpriteUpgrade(name);
 
     /// <summary>An order or a carried thing, as its upgrades make it look.</summary>
     public string PictureOf(FoodInfor food) => Picture(APIManager.GetNameFoodCustom(food), food.loadFromAtlas);

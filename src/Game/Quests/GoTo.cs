@@ -9,10 +9,10 @@ public static class GoTo
     static UIMap Map => UIMap.Instance!;
 
     /// <summary>The value of the first entry with that key; the default if it is missing or no number.</summary>
-    public static int GetInt(this List<GoButtonActionData> actionData, string key, int defaultValue) =>
+    public static int GetActionDataValueInt(this List<GoButtonActionData> actionData, string key, int defaultValue) =>
         int.TryParse(actionData.Find(entry => entry.key == key)?.value, out int value) ? value : defaultValue;
 
-    public static int GetHotelId(this List<GoButtonActionData> actionData) => actionData.GetInt("hotel_id", AnyHotel);
+    public static int GetHotelId(this List<GoButtonActionData> actionData) => actionData.GetActionDataValueInt("hotel_id", AnyHotel);
 
     public static void Popup(string popupName) => PopupManager.Instance.OpenPopup(popupName);
     public static void MiniGameShop() => Map.OnClickBtnMiniGame(static hub => hub.OnClickBtnShop());

@@ -55,7 +55,7 @@ public sealed class DamageTests
         game.Tap(game.WaitFor<LevelGoalPopup>().btnPlay);
         game.Run(1);
         Assert.True(Says(game, "level_unreadable"));
-        Assert.Equal((SCENE_NAME.Map, 3, false), (game.Stage.Scenes.Name, MapGame.Hotel(2).Level, BundleGamePlayManager.IsDownloaded(2)));
+        Assert.Equal((SCENE_NAME.MAP, 3, false), (game.Stage.Scenes.Name, MapGame.Hotel(2).Level, BundleGamePlayManager.IsDownloaded(2)));
         Assert.Contains($"Hotel 2 has no readable {file}.", LoggedErrors.Take());
     }
 

@@ -9,7 +9,7 @@ public sealed class SceneLoadTests
         game.ClearMap();
         LoadingController? popup = null;
         int done = 0;
-        GameSceneManager.Instance.LoadSceneNew(SCENE_NAME.Map, allowSceneActivation: false, () => done++, opened => popup = opened);
+        GameSceneManager.Instance.LoadSceneNew(SCENE_NAME.MAP, allowSceneActivation: false, () => done++, opened => popup = opened);
         Assert.IsType<LoadingControllerNew>(popup);
         game.WaitUntil(() => popup.txtLoading.Text == "Loading 100%");
         game.Run(2);

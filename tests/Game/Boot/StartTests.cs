@@ -27,7 +27,7 @@ public sealed class StartTests : IDisposable
         DataManager.Get().GetDataHotel(1).Level = levelsWon;
         game.Server.Troubles["/remote"] = new() { Delay = TimeSpan.FromSeconds(delay) };
         GameStart.Begin(Stage);
-        Stage.PlayUntil(() => Stage.Scenes.Name == SCENE_NAME.DownloadData);
+        Stage.PlayUntil(() => Stage.Scenes.Name == SCENE_NAME.DOWNLOAD_DATA);
         double began = Stage.Clock.RealSeconds;
         // Slowly, so that the server has the time that it would have.
         Stage.RunUntil(() => Stage.Find<DownloadData>() != null);
@@ -41,17 +41,17 @@ public sealed class StartTests : IDisposable
         {
             Restart();
             Stage.PlayUntil(() => GamePlayManager.Instance is { inGame: true });
-            Assert.Equal((SCENE_NAME.GamePlay, 1, 1), (Stage.Scenes.Name, GamePlayManager.currentHotel, GamePlayManager.currentLevel));
+            Assert.Equal((SCENE_NAME.GAMEPLAY, 1, 1), (Stage.Scenes.Name, GamePlayManager.currentHotel, GamePlayManager.currentLevel));
         }
         TutorialController.Instance!.FinishTutorial();
         var level = new HotelGame(Stage);
         var player = new SensiblePlayer(level);
         for (int i = 0; i < 20 && !PopupManager.Instance.IsActivePopup(UIConstants.UIGameWin); i++) level.Run(10, player.Think);
         ((UIGameWin)PopupManager.Instance.GetActivePopup(UIConstants.UIGameWin)!).closeBtn.Click();
-        Stage.PlayUntil(() => Stage.Scenes.Name == SCENE_NAME.Map);
+        Stage.PlayUntil(() => Stage.Scenes.Name == SCENE_NAME.MAP);
 
         Restart();
-        Stage.PlayUntil(() => Stage.Scenes.Name == SCENE_NAME.Map);
+        Stage.PlayUntil(() => Stage.Scenes.Name == SCENE_NAME.MAP);
         Assert.Equal(1, DataManager.Get().GetHotelLevel(1));
         Assert.NotNull(MapController.Instance);
     }

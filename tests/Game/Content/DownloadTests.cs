@@ -168,7 +168,7 @@ public sealed class DownloadTests : IDisposable
     [Fact]
     public void What_the_game_needs_is_asked_for_until_it_comes()
     {
-        stage.Scenes.Load(SCENE_NAME.DownloadData);
+        stage.Scenes.Load(SCENE_NAME.DOWNLOAD_DATA);
         stage.PlayUntil(() => DownloadDataScene.Instance != null);
         Versions.SetInt("a", 1);
         var row = Row("a");

@@ -19,7 +19,7 @@ public sealed class RankedEventTests : IDisposable
     void ReturnToMap()
     {
         var before = UIMap.Instance;
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
         game.WaitUntil(() => UIMap.Instance != before && game.IsOnMap);
     }
 

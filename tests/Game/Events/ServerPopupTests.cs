@@ -110,7 +110,7 @@ public sealed class ServerPopupTests : IDisposable
 
         char Step(char sign)
         {
-            if (sign == 'L') Manager.IncreateMapCount(SCENE_NAME.GamePlay);
+            if (sign == 'L') Manager.IncreateMapCount(SCENE_NAME.GAMEPLAY);
             else if (sign is 'H' or 'D') game.Time.Advance(TimeSpan.FromHours(sign == 'H' ? 1 : 24));
             else return Manager.HasEventPopup() != null ? '+' : '-';
             return sign;

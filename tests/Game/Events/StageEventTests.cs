@@ -55,7 +55,7 @@ public sealed class StageEventTests : IDisposable
         game.Leave(TimeSpan.FromDays(14));
         GamePlayManager.currentMode = lastLevel;
 
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
         game.ClearMap();
 
         Assert.Equal(expected, Rounds.Select(static round => round?.id));

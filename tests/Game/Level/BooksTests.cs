@@ -39,7 +39,7 @@ public sealed class BooksTests : IDisposable
         Click<UIGameWin>("watches a video", p => p.btnWatchAd);
         Game.Run(2);
         Click<UIGameWin>("goes to the map", p => p.btnGreat);
-        Game.RunUntil(() => Game.Stage.Scenes.Name == SCENE_NAME.Map);
+        Game.RunUntil(() => Game.Stage.Scenes.Name == SCENE_NAME.MAP);
         Game.Run(5);
 
         PopupManager.Instance.CloseAllPopups();

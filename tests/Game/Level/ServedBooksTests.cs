@@ -112,7 +112,7 @@ public sealed class ServedBooksTests : IDisposable
         new EventHT.APIAddScore(tournament.join_require, tournament.id, 1).Fetch(_ => new EventHT.APISetClaimUnlock(tournament.id).Fetch());
         Game.Run(1);
         Game.Restart(after: TimeSpan.FromSeconds(tournament.SecondsLeft + 60));
-        Game.WaitUntil(() => Game.Stage.Scenes.Name == SCENE_NAME.Map);
+        Game.WaitUntil(() => Game.Stage.Scenes.Name == SCENE_NAME.MAP);
         int gems = CurrencyManager.GetGem();
         moments.Do("comes back", () => Game.ClearUntil<EventHT.UILeader>());
         int prize = CurrencyManager.GetGem() - gems;

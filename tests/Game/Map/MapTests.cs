@@ -11,7 +11,7 @@ public sealed class MapTests
         game.Arrive();
         game.Stage.Find<UIMap>()!.ShowPreventTouch();
         Assert.True(TopBarManager.Instance.topBarController!.touchBlock.Active);
-        game.Enter(SCENE_NAME.GamePlay);
+        game.Enter(SCENE_NAME.GAMEPLAY);
         Assert.False(TopBarManager.Instance.topBarController!.touchBlock.Active);
     }
 
@@ -124,7 +124,7 @@ public sealed class MapTests
         GamePlayManager.previousState = GamePreviousState.Win;
         game.Map.OnChooseHotel(2, 1, null);
         Assert.Equal(GamePreviousState.Win, GamePlayManager.previousState);
-        game.Enter(SCENE_NAME.GamePlay);
+        game.Enter(SCENE_NAME.GAMEPLAY);
         game.Run(2);
         Assert.Equal(0, MapGame.Hotel(2).GetInt("reward_unlock"));
 

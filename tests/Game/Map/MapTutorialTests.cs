@@ -80,7 +80,7 @@ public class MapTutorialTests
     {
         using var game = new HotelGame(level: won + 1, won: won);
         Assert.True(game.Level.objGamePlay!.Find("closet")!.Get<GamePlay.ResourceFile>()!.isUnlock);
-        Assert.Equal(state, new UpgradeProgress(1, UpgradeManager.GetUpgradeDatas(1)!, Closet).State);
+        Assert.Equal(state, new UpgradeProgress(1, UpgradeManager.GetUpgradeDatas(1)!, Closet).GetUpgradeStateEnum());
 
         DataManager.Get().GetDataUpgrade(1).SaveModel(new() { id = Closet, level = 2, claim_dv = 1 });
         Assert.Equal(2, UpgradeManager.GetUpgradeData("closet")!.level);

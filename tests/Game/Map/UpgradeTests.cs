@@ -57,11 +57,11 @@ public sealed class UpgradeTests : IDisposable
         CurrencyManager.AddCoin(1, 500);
         Next(2).Buy();
         var delivery = new UpgradeDelivery(1, 1);
-        delivery.CutByAd();
+        delivery.WatchAdSuccess();
         Assert.Equal((6, 10800.0), (delivery.Gems, delivery.SecondsLeft));
-        delivery.CutByAd();
+        delivery.WatchAdSuccess();
         Assert.False(delivery.IsDue);
-        delivery.CutByAd();
+        delivery.WatchAdSuccess();
         Assert.True(delivery.IsDue);
     }
 
@@ -75,7 +75,7 @@ public sealed class UpgradeTests : IDisposable
         CurrencyManager.AddGem(25);
         Assert.True(delivery.SpeedUp());
         Assert.True(delivery.SpeedUp());
-        delivery.CutByAd();
+        delivery.WatchAdSuccess();
         Assert.Equal(15, CurrencyManager.GetGem());
         Assert.True(delivery.IsDue);
     }
@@ -90,7 +90,7 @@ public sealed class UpgradeTests : IDisposable
         var delivery = new UpgradeDelivery(1, 1);
         foreach (int left in new[] { 3600, 1800, 900, 0 })
         {
-            delivery.CutByAd();
+            delivery.WatchAdSuccess();
             Assert.Equal(left, delivery.SecondsLeft);
         }
     }

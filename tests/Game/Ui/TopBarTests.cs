@@ -19,8 +19,6 @@ public sealed class TopBarTests : IDisposable
             ("+", Bar.btnAddGem.Node),
     }.Where(c => c.Root.Active).Select(c => c.Name));
 
-    /// <summary>Gems can be added where there is a shop.</summary>
-
     [Fact]
     public void Popups_lay_what_they_want_to_see_on_the_bar_and_take_it_off_again()
     {

@@ -97,7 +97,7 @@ sealed class Freebies(WholeGame game)
     }
 
     static bool CanFlip =>
-        EventHalloween.APIManager.GetTimeShowEvent() > 0 && CandyStage.LastUnlocked is { IsAffordable: true, IsCleared: false };
+        EventHalloween.APIManager.GetTimeShowEvent() > 0 && CandyStage.LastUnlocked is { CanFlipTile: true, IsCleared: false };
 
     void FlipTiles()
     {

@@ -22,7 +22,7 @@ sealed class Shopping(UpgradeController shop, Finger finger)
     bool CanBuy(UpgradeItem item)
     {
         var next = item.Progress.Next;
-        return item.Progress.State == Upgrade_State.Available
+        return item.Progress.GetUpgradeStateEnum() == Upgrade_State.Available
             && next.costCoin <= CurrencyManager.GetCoin(Hotel) && next.costGem <= CurrencyManager.GetGem();
     }
 }

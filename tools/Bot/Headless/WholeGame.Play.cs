@@ -11,7 +11,7 @@ public sealed partial class WholeGame
 
     static readonly Vector2 corner = new(-600, -340);
 
-    public bool IsOnMap => Stage.Scenes.Name == SCENE_NAME.Map && UIMap.Instance != null && Stage.Find<LoadingController>() == null;
+    public bool IsOnMap => Stage.Scenes.Name == SCENE_NAME.MAP && UIMap.Instance != null && Stage.Find<LoadingController>() == null;
     public bool IsMapFree => IsOnMap && UIMap.IsFree() && Finger.Reaches(UIMap.Instance!.btnPlay2);
     public static bool IsLevelRunning => GamePlayManager.Instance is { inGame: true } && !GamePlayManager.hasGameResult;
 

@@ -120,7 +120,7 @@ public sealed class Storm
     void Check()
     {
         LoggedErrors.ThrowIfAny();
-        if (game.Stage.Scenes.Name != SCENE_NAME.Map && !WholeGame.IsLevelRunning) return;
+        if (game.Stage.Scenes.Name != SCENE_NAME.MAP && !WholeGame.IsLevelRunning) return;
         foreach (var (name, amount) in Balances.Read())
             if (amount < 0) throw game.Failure($"The player has {amount} {name}");
     }

@@ -40,7 +40,7 @@ sealed class UpgradesTour : Tour
 
     UpgradeProgress SelectNext()
     {
-        var row = Stage.FindAll<UpgradeItem>().First(static i => i.Progress.State == Upgrade_State.Available);
+        var row = Stage.FindAll<UpgradeItem>().First(static i => i.Progress.GetUpgradeStateEnum() == Upgrade_State.Available);
         Game.Tap(row.btnSelect);
         return row.Progress;
     }
@@ -58,7 +58,7 @@ sealed class UpgradesTour : Tour
     {
         var item = BuyDelivery();
         Picture("on_its_way");
-        Expect(Upgrade_State.Count_Down, item.State);
+        Expect(Upgrade_State.Count_Down, item.GetUpgradeStateEnum());
         Game.Restart(after: TimeSpan.FromSeconds(item.Current.timeDelivery));
         Game.ClearUntil<UpgradeClaimController>();
         TakeDelivery();
@@ -74,7 +74,7 @@ sealed class UpgradesTour : Tour
         Game.Tap(screen.upgradeDetail.btnSpeedUp);
         TakeDelivery();
         Check(CurrencyManager.GetGem() < gems);
-        Check(item.State != Upgrade_State.Count_Down);
+        Check(item.GetUpgradeStateEnum() != Upgrade_State.Count_Down);
     }
 
     void PayWithGems()

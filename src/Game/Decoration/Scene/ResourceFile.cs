@@ -60,7 +60,7 @@ public sealed class ResourceFile : Component
     void Show(int variant)
     {
         string? name = imgNameOverride != "" ? imgNameOverride : DecorateDataManager.Instance.GetItemInfor(id)?.img_load;
-        Picture.Sprite = name == null ? null : DecoratePictures.GetLook(name, variant);
+        Picture.Sprite = name == null ? null : ResourceManager.GetLook(name, variant);
     }
 
     /// <param name="glows">-1 for ever.</param>

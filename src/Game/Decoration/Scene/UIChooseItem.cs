@@ -30,7 +30,7 @@ public sealed class UIChooseItem : Component
     {
         this.onClosed = onClosed;
         foreach (var (index, button) in listBtnChoose.Index())
-            button.Node.Child("imgPreview")!.Get<Image>()!.Sprite = DecoratePictures.GetPreview(item, index + 1);
+            button.Node.Child("imgPreview")!.Get<Image>()!.Sprite = ResourceManager.GetSpritePreview(item, index + 1);
         root.SlideIn();
         Choose(new(item, Math.Max(1, DecorateManager.Saved.GetModel(item.item_id).idx_use)));
         AudioManager.Instance.PlayAudio(AudioConstant.Open_Popup);

@@ -74,7 +74,7 @@ public sealed class UIDecorateController : SingletonOnce<UIDecorateController>
         TopBarManager.Instance.HideTopBar();
         TopBarManager.Instance.ClearTopBarConfig();
         AudioManager.Instance.SetPreviousHotelPlayMapToDefault();
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
     }
 
     void OnClickBtnMenu()

@@ -33,7 +33,7 @@ public sealed class ItemTask : Component
         Node.Active = true;
         txtContent.SetTextI18n(TermOf(item));
         txtNumCard.Text = $"{item.card_require}";
-        imgIcon.Sprite = DecoratePictures.GetPreview(item, 1);
+        imgIcon.Sprite = ResourceManager.GetSpritePreview(item, 1);
         if (IsTutorialItem) btnDo.Node.Add(new TutorialGetPosition { objectName = "btnDoDeco" });
     }
 

@@ -12,9 +12,9 @@ public readonly record struct CandyStage(int Index)
 
     public StageData Config => APIManager.Config.stages[Index];
     public bool IsLast => Index == LastIndex;
-    public bool IsUnlocked => Index <= Saved.LastUnlockedStageIndex;
+    public bool IsStageUnlocked => Index <= Saved.LastUnlockedStageIndex;
     public bool IsCompleted => Saved.GetClaimStageStatusByIndex(Index);
-    public bool IsAffordable => Saved.Candy >= Config.candyRequired;
+    public bool CanFlipTile => Saved.Candy >= Config.candyRequired;
     public int Pumpkins => Saved.GetPumpkinNum(Index);
 
     /// <summary>Every tile is turned over.</summary>
@@ -37,7 +37,7 @@ public readonly record struct CandyStage(int Index)
     /// <summary>Pays for a tile and grants what is under it. False if it is turned, locked or too dear.</summary>
     public bool Flip(int tileId)
     {
-        if (!IsUnlocked || IsFlipped(tileId) || !IsAffordable) return false;
+        if (!IsStageUnlocked || IsFlipped(tileId) || !CanFlipTile) return false;
         Saved.SubtractCandy(Config.candyRequired);
         EventManager.Fire(new CandyChangeEvent());
         var reward = RewardOf(tileId);

@@ -6,7 +6,7 @@ public sealed class EventController() : StageEventButton("ClickBtnHalloween")
     protected override string Popup => UIConstants.UIHalloween;
     protected override UnlockData Rule => Rules.halloweenUnlock;
     protected override EventRecord? Round => APIManager.eventData;
-    protected override bool HasNotice => !APIManager.HasClaimedAllReward() && new CandyStage(0).IsAffordable;
+    protected override bool HasNotice => !APIManager.HasClaimedAllReward() && new CandyStage(0).CanFlipTile;
 
     protected override void FetchRound() => APIManager.GetEventData();
 }

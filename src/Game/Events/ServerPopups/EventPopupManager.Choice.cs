@@ -12,7 +12,7 @@ public sealed partial class EventPopupManager
     /// <summary>Some popups wait for a number of levels.</summary>
     public void IncreateMapCount(string sceneName)
     {
-        if (sceneName != SCENE_NAME.GamePlay) return;
+        if (sceneName != SCENE_NAME.GAMEPLAY) return;
         foreach (var popup in listEventPopupDatas) eventPopupMapCount[popup.id] = eventPopupMapCount.GetValueOrDefault(popup.id) + 1;
     }
 

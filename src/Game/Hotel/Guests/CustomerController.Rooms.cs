@@ -26,10 +26,10 @@ public sealed partial class CustomerController
         }
         Room?.ShutDoor();
         bool sleeps = cusJustSleep;
-        if (sleeps) Room?.SetAnimRoomSleep();
+        if (sleeps) Room?.SetAnimSleep();
         Later(sleeps ? APIManager.GetTimeSleep() : APIManager.GetTimeDelayCallNextOrder(), () =>
         {
-            if (sleeps) Room?.HideAnimRoomSleep();
+            if (sleeps) Room?.HideAnimSleep();
             GetActionByOrder();
         });
     }

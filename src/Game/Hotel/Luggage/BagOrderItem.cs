@@ -23,8 +23,8 @@ public sealed class BagOrderItem : Component
 
     public void SetStatusOrder(string itemName)
     {
-        itemOrder.Picture = ResourceManager.Instance.GameplayPicture(itemName + "-1");
-        itemOrderDone.Picture = ResourceManager.Instance.GameplayPicture(itemName);
+        itemOrder.Picture = ResourceManager.Instance.GetSpriteGameplay(itemName + "-1");
+        itemOrderDone.Picture = ResourceManager.Instance.GetSpriteGameplay(itemName);
         (itemOrder.Node.Active, itemOrderDone.Node.Active) = (true, false);
         bagName = itemName;
     }

@@ -18,7 +18,7 @@ public sealed class CusBagItem : Component
     public void LoadImg(string itemNameCode)
     {
         itemName = itemNameCode;
-        imgItem.Picture = ResourceManager.Instance.GameplayPicture(itemNameCode);
+        imgItem.Picture = ResourceManager.Instance.GetSpriteGameplay(itemNameCode);
         Node.Active = true;
     }
 }

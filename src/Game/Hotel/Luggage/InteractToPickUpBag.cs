@@ -13,7 +13,7 @@ public sealed class InteractToPickUpBag : StaffItem
     protected internal override void Work()
     {
         if (Waiter.CheckHandIsFull()) Waiter.HandleHandFull();
-        else if ((shelf ?? ShelfController.Instance)?.TakeItem() is not { } bag) Waiter.HandleDontHaveItem();
+        else if ((shelf ?? ShelfController.Instance)?.CheckAndTakeItem() is not { } bag) Waiter.HandleDontHaveItem();
         else
         {
             Waiter.TakeItemByName(bag, canDrop: false, isBag: true, isTrash: false);

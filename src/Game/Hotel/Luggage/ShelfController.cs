@@ -8,7 +8,7 @@ public sealed class ShelfController : SingletonOnce<ShelfController>
     protected override void OnEnable() => listItem.ForEach(static i => i.Reset());
 
     /// <summary>The first bag's name, or none.</summary>
-    public string? TakeItem()
+    public string? CheckAndTakeItem()
     {
         if (listItem.Find(static i => i.Node.Active) is not { } bag) return null;
         bag.Node.Active = false;

@@ -23,14 +23,14 @@ public sealed class BubbleMainchar : Component
         if (food is { touchId: not -1 }) TouchHelper.Instance?.ShowTouchId(food.touchId);
     }
 
-    public void ShowBubbleFoodByImage(string imgName) => Show(ResourceManager.Instance.GameplayPicture(imgName));
-    public void ShowBubbleHand() => Show(ResourceManager.Instance.CommonPicture("icon-hand-full"));
-    public void ShowBubbleMachine() => Show(ResourceManager.Instance.CommonPicture("icon-machine"));
+    public void ShowBubbleFoodByImage(string imgName) => Show(ResourceManager.Instance.GetSpriteGameplay(imgName));
+    public void ShowBubbleHand() => Show(ResourceManager.Instance.GetSpriteCommon("icon-hand-full"));
+    public void ShowBubbleMachine() => Show(ResourceManager.Instance.GetSpriteCommon("icon-machine"));
 
     public void ShowBubbleDontHaveRoom()
     {
         AudioManager.Instance.PlayAudio(AudioConstant.No_Room);
-        Show(ResourceManager.Instance.CommonPicture("room-full"));
+        Show(ResourceManager.Instance.GetSpriteCommon("room-full"));
     }
 
     void Show(string? picture)

@@ -34,7 +34,7 @@ public sealed class HandInfor(Person person, HandType handType, Node? animFastCo
         if (isBag) currentFood = GamePlayConfig.Instance!.GetBagInfor();
         else if (isTrash) currentFood = GamePlayConfig.Instance!.GetTrashInfor();
         (itemName, isTake) = (imgName, true);
-        picture = ResourceManager.Instance.GameplayPicture(imgName);
+        picture = ResourceManager.Instance.GetSpriteGameplay(imgName);
     }
 
     public void RevokeHand()

@@ -50,7 +50,7 @@ public sealed class HandUiController : SingletonOnce<HandUiController>
     public void LoadFoodToHandByName(int hand, string imgName, bool canDrop)
     {
         (namedItem[hand], this.canDrop[hand]) = (imgName, canDrop);
-        Show(hand, ResourceManager.Instance.GameplayPicture(imgName));
+        Show(hand, ResourceManager.Instance.GetSpriteGameplay(imgName));
     }
 
     void Show(int hand, string picture)

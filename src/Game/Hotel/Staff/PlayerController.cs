@@ -39,10 +39,10 @@ public sealed partial class PlayerController : StaffController
         HandUiController.Instance?.CheckStatusBtnCancel();
     }
 
-    public override void Refresh()
+    public void RefreshPlayer()
     {
         foreach (var hand in listHand) hand.RevokeHand();
-        base.Refresh();
+        Refresh();
     }
 
     public override void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null,

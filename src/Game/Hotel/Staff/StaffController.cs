@@ -98,7 +98,7 @@ public abstract class StaffController : CharacterBase
     protected virtual void QueueChanged() => PositonCheckManager.Instance?.ShowQueue(Target, listCachePositionMove);
 
     /// <summary>Between two levels: nothing of the last one is still going on, and nobody moves from the spot.</summary>
-    public virtual void Refresh()
+    public void Refresh()
     {
         Kill();
         ForgetDelays();

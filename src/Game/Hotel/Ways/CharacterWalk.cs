@@ -21,7 +21,7 @@ public sealed class CharacterWalk
         (from, to) = interrupted == null ? (who.startIndex, who.startIndex) : (interrupted.from, interrupted.to);
         bool between = from != to;
         int start = between ? BetterOf(from, to, endId) : who.startIndex;
-        route = paths.CalculatorPath(start, endId, who.pathMoveName)?.Vertices ?? [start];
+        route = paths.CalculatorPath(start, endId, who.pathMoveName)?.list_move ?? [start];
         IsThere = !between && route.Count == 1;
         if (IsThere)
         {
@@ -53,7 +53,7 @@ public sealed class CharacterWalk
 
     float WayBy(int vertex, int endId) =>
         Vector2.Distance(who.Node.WorldPosition, PlaceOf(vertex)) +
-        (PathController.Instance!.CalculatorPath(vertex, endId, who.pathMoveName)?.Length ?? 0);
+        (PathController.Instance!.CalculatorPath(vertex, endId, who.pathMoveName)?.distance ?? 0);
 
     Vector2 PlaceOf(int vertex) => PathController.Instance!.GetPositionByIndex(who.pathMoveName, vertex);
 

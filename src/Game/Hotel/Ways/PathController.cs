@@ -17,7 +17,7 @@ public sealed class PathController : SingletonOnce<PathController>
 
     public bool DoneCreatMatrix() => graphs.Count > 0;
 
-    internal PathRoute? CalculatorPath(int startVertex, int endId, string pathName) =>
+    internal CacheShortestDistanceObj? CalculatorPath(int startVertex, int endId, string pathName) =>
         Find(pathName)?.Find(startVertex, endId - 1);
 
     public float GetDistanceData(int startIndex, int endIndex, string pathName) =>

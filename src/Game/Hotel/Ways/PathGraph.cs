@@ -29,7 +29,7 @@ sealed class PathGraph
     public float LengthOf(int from, int to) => lengths[from, to];
 
     /// <summary>The shortest route, start first. An end that cannot be reached is a route of itself alone.</summary>
-    public PathRoute Find(int start, int end)
+    public CacheShortestDistanceObj Find(int start, int end)
     {
         int count = places.Length;
         var distances = new float[count];
@@ -65,6 +65,3 @@ sealed class PathGraph
         return nearest;
     }
 }
-
-/// <summary>The vertices of a way, start first.</summary>
-sealed record PathRoute(List<int> Vertices, float Length);

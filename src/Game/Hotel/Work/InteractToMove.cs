@@ -102,7 +102,7 @@ public sealed class InteractToMove : InteractItemBase
         AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
     }
 
-    public void SetAnimRoomSleep() => roomEffecter?.PlayFx(RoomEffecter.Sleep);
-    public void HideAnimRoomSleep() => roomEffecter?.HideFx(RoomEffecter.Sleep);
+    public void SetAnimSleep() => roomEffecter?.PlayFx(RoomEffecter.Sleep);
+    public void HideAnimSleep() => roomEffecter?.HideFx(RoomEffecter.Sleep);
     public void ShowBagItem(string bagName) => bagOrder?.SetStatusOrder(bagName);
 }

@@ -4,7 +4,7 @@ namespace GamePlay;
 static class LevelExit
 {
     /// <summary>Back to the map; the level is put away when it is there.</summary>
-    public static void ToMap(Action? then = null) => GameSceneManager.Instance.LoadScene(SCENE_NAME.Map, loadSceneDoneCallBack: () =>
+    public static void ToMap(Action? then = null) => GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP, loadSceneDoneCallBack: () =>
     {
         var level = GamePlayManager.Instance!;
         level.UnPause();

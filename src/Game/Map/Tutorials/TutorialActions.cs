@@ -58,7 +58,7 @@ public static class TutorialActions
         ["show_deco_infor"] = static () => Open(UIConstants.UIDecorateInfor, onHide: DecorateManager.CheckHasTutBackMap),
     };
 
-    public static Action? Of(string actionName) => actions.GetValueOrDefault(actionName);
+    public static Action? GetActionStep(string actionName) => actions.GetValueOrDefault(actionName);
 
     /// <summary>What a tap beside the holes does. Null for nothing.</summary>
     public static Action? GetBgAction(string actionName) => actionName == "hide_minigame_infor" ? ShowFirstMiniGame : null;

@@ -79,7 +79,7 @@ public sealed partial class TutorialMapManager
         handIndex = step.is_hand == 1 ? UIFocusHandAnim.CLICK : UIFocusHandAnim.NONE,
         handDirection = (UIFocusHandDirection)step.hand_dir,
         delayCircleTime = step.delay_focus,
-        OnClickFocusCallback = () => Do(TutorialActions.Of(action)),
+        OnClickFocusCallback = () => Do(TutorialActions.GetActionStep(action)),
         OnClickBackgroundCallback = step.allow_tap_bg == 1 ? () => Do(TutorialActions.GetBgAction(step.bg_action_name)) : null,
     };
 

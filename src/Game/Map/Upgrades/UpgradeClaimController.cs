@@ -86,7 +86,7 @@ public sealed class UpgradeClaimController : UIPopup
     void ShowItem()
     {
         txtName.SetTextI18n($"Upgrade/{prefixMulti}upgr_{mapId}_{currentData.id}");
-        imgItem.Picture = GamePlay.ResourceManager.Instance.GameplayPicture(currentData.img);
+        imgItem.Picture = GamePlay.ResourceManager.Instance.GetSpriteGameplay(currentData.img);
         panelObject.Active = true;
         flare.Active = false;
         flare.Active = true;

@@ -60,7 +60,7 @@ public sealed class UpgradeController : UIPopup
 
     void UpdateRecommendItem()
     {
-        var recommended = UpgradeProgress.Recommended(upgradeArgs.mapId, upgradeArgs.data);
+        var recommended = UpgradeProgress.FindRecommendData(upgradeArgs.mapId, upgradeArgs.data);
         foreach (var item in upgradeItems) item.UpdateRecommend(item.Progress.ItemId == recommended?.id);
     }
 

@@ -55,7 +55,7 @@ public sealed class UpgradeDelivery(int hotelId, int itemId)
     }
 
     /// <summary>A watched ad takes its time off.</summary>
-    public void CutByAd()
+    public void WatchAdSuccess()
     {
         if (!IsUnderWay || UpgradeUtils.GetDelivery(Saved) is not { } end) return;
         int cut = IsHalving && SecondsLeft > Rules.upgradeTimeEndWatchAdsDouble ? (int)SecondsLeft / 2 : Rules.upgradeTimeDecrease;

@@ -77,7 +77,7 @@ public sealed partial class UpgradeDetailController
         var delivery = Delivery;
         UIUtils.WatchVideo(offer.Node, "UPGRADE_SPEEDUP", WatchAdsPlace.normal, () =>
         {
-            delivery.CutByAd();
+            delivery.WatchAdSuccess();
             if (ticking != null) Tick();
         });
     }

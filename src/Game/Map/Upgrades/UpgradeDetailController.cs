@@ -29,7 +29,7 @@ public sealed partial class UpgradeDetailController : Component
     public void Init(UpgradeItem selected, UpgradeController parent)
     {
         (selectedItem, controller) = (selected, parent);
-        var (state, current, next) = (Item.State, Item.Current, Item.Next);
+        var (state, current, next) = (Item.GetUpgradeStateEnum(), Item.Current, Item.Next);
         txtName.Text = UpgradeUtils.GetItemNameI18N(Item.HotelId, Item.ItemId);
         txtDes.SetTextI18n($"Upgrade/{parent.upgradeArgs.data.prefix_multi}upgr_des_{Item.HotelId}_{Item.ItemId}");
         if (state == Upgrade_State.Count_Down) ShowProperties(Item.Previous, current);
@@ -57,7 +57,7 @@ public sealed partial class UpgradeDetailController : Component
 
     void ShowPicture(UpgradeData row)
     {
-        imgItem.Picture = GamePlay.ResourceManager.Instance.GameplayPicture(row.img);
+        imgItem.Picture = GamePlay.ResourceManager.Instance.GetSpriteGameplay(row.img);
         imgItem.Node.SizeDelta = row.iconWidth > 0 ? new(row.iconWidth, row.iconHeight) : usualPictureSize;
         imgItem.Node.At = new(row.iconPosX, row.iconPosY);
         imgItem.Node.Opacity = 0;
@@ -74,7 +74,7 @@ public sealed partial class UpgradeDetailController : Component
     /// <summary>Buys the next level. Where coins are missing, gems may make up for them.</summary>
     void OnClickBtnUpgrade()
     {
-        if (Item.State != Upgrade_State.Available) return;
+        if (Item.GetUpgradeStateEnum() != Upgrade_State.Available) return;
         var order = new UpgradeOrder(Item.HotelId, Item.Next);
         if (CurrencyManager.GetGem() < Item.Next.costGem) UIUtils.OpenSmallIAP(Item.Next.costGem);
         else if (order.MissingCoins > 0) OfferToConvert(order);

@@ -42,10 +42,10 @@ public sealed class UpgradeItem : Component
 
     public void UpdateUi()
     {
-        var state = Progress.State;
+        var state = Progress.GetUpgradeStateEnum();
         lockRoot.Active = state == Upgrade_State.Lock;
         fullRoot.Active = state == Upgrade_State.Full;
-        imgItem.Picture = GamePlay.ResourceManager.Instance.GameplayPicture(Progress.Current.img);
+        imgItem.Picture = GamePlay.ResourceManager.Instance.GetSpriteGameplay(Progress.Current.img);
         imgItem.Node.Opacity = lockRoot.Active ? .5f : 1;
         int reached = Progress.Current.level - Progress.Rows[0].level;
         for (int i = 0; i < upgradePoints.Count; i++) upgradePoints[i].SetDot(i < reached);

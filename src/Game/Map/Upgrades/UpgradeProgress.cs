@@ -14,18 +14,15 @@ public sealed class UpgradeProgress(int hotelId, UpgradeConfig config, int itemI
     public UpgradeData Previous => rows.FindLast(r => r.level < Current.level) ?? Current;
     public IReadOnlyList<UpgradeData> Rows => rows;
 
-    public Upgrade_State State
+    public Upgrade_State GetUpgradeStateEnum()
     {
-        get
-        {
-            if (DataManager.Get().GetHotelLevel(hotelId) < Current.unlockAt - 1) return Upgrade_State.Lock;
-            if (Saved.claim_dv == 0 && UpgradeUtils.GetDelivery(Saved) > Stage.Current.Clock.DeviceNow) return Upgrade_State.Count_Down;
-            return Current == Next ? Upgrade_State.Full : Upgrade_State.Available;
-        }
+        if (DataManager.Get().GetHotelLevel(hotelId) < Current.unlockAt - 1) return Upgrade_State.Lock;
+        if (Saved.claim_dv == 0 && UpgradeUtils.GetDelivery(Saved) > Stage.Current.Clock.DeviceNow) return Upgrade_State.Count_Down;
+        return Current == Next ? Upgrade_State.Full : Upgrade_State.Available;
     }
 
     /// <summary>What to buy first: of everything for sale, the row with the lowest mark.</summary>
-    public static UpgradeData? Recommended(int hotelId, UpgradeConfig config)
+    public static UpgradeData? FindRecommendData(int hotelId, UpgradeConfig config)
     {
         int completed = DataManager.Get().GetHotelLevel(hotelId);
         var record = DataManager.Get().GetDataUpgrade(hotelId);

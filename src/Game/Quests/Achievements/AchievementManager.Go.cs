@@ -9,7 +9,8 @@ public static partial class AchievementManager
     public static Action? GetActionByType(GoButtonAction type, List<GoButtonActionData> actionData) => type switch
     {
         PLAY_POPUP => () => GoTo.Play(actionData.GetHotelId(), AchievementController.Instance),
-        UPGRADE_POPUP => () => GoTo.Upgrade(actionData.GetInt("hotel_id", NewestToUpgrade()), AchievementController.Instance),
+        UPGRADE_POPUP => () =>
+            GoTo.Upgrade(actionData.GetActionDataValueInt("hotel_id", NewestToUpgrade()), AchievementController.Instance),
         WATCH_ADS_POPUP => GoTo.WatchAds,
         SHOP_POPUP => static () => UIUtils.OpenShop(tab: SHOP_TAB.GEM),
         FASHION_POPUP => static () => GoTo.Popup(UIConstants.UIFashion),

@@ -10,11 +10,12 @@ public static class ButtonGoQuest
     public static Action? GetActionByType(GoActionChapter type, List<GoButtonActionData> actionData) => type switch
     {
         play_popup => () => Play(actionData.GetHotelId()),
-        upgrade_popup => Needs(Rules.upgradeUnlock, () => Upgrade(actionData.GetHotelId(), actionData.GetInt("item_id", 1))),
+        upgrade_popup => Needs(Rules.upgradeUnlock,
+            () => Upgrade(actionData.GetHotelId(), actionData.GetActionDataValueInt("item_id", 1))),
         shop_popup => static () => UIUtils.OpenShop(tab: SHOP_TAB.BOOST),
         watch_ads_popup => GoTo.WatchAds,
         chat_popup => Opens(UIConstants.UIChat),
-        event_popup => OfEvent((EventTypeIngame)actionData.GetInt("event_type", 0)),
+        event_popup => OfEvent((EventTypeIngame)actionData.GetActionDataValueInt("event_type", 0)),
         backpack_popup => Opens(UIConstants.UIBackPack),
         achievement_popup => Opens(UIConstants.UIAchievement),
         dailyquest_popup => Needs(TableManager.Instance.tableDailyQuest.unlock, Opens(UIConstants.UIDailyQuest)),

@@ -28,13 +28,13 @@ public static partial class ChapterManager
 
     public static bool IsChapterClaimed(int chapterId) => chapterId - 1 <= LastClaimedIndex;
 
-    public static int GetScore(QuestItem quest) => Saved.GetModel(quest.quest_id).cs;
+    public static int GetScore(QuestItem quest) => Saved.GetQuestDataById(quest.quest_id).cs;
     public static bool IsComplete(QuestItem quest) => GetScore(quest) >= quest.config_count.goal;
 
     /// <summary>The quests of a claimed chapter count as claimed whatever their records say.</summary>
     public static bool IsDone(QuestItem quest) => IsClaimed(quest) || IsChapterClaimed(quest.chapter_id);
 
-    static bool IsClaimed(QuestItem quest) => Saved.GetModel(quest.quest_id).icl == 1;
+    static bool IsClaimed(QuestItem quest) => Saved.GetQuestDataById(quest.quest_id).icl == 1;
 
     /// <summary>Whether a count may reach the quest.</summary>
     public static bool CheckAddScore(QuestItem quest) =>

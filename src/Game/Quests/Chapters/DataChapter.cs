@@ -3,6 +3,8 @@ public sealed class DataChapter() : DataById<QuestData>("chapter")
 {
     protected override QuestData Empty(int id) => new();
 
+    public QuestData GetQuestDataById(int questId) => GetModel(questId);
+
     /// <param name="forceUpdate">Sets the score instead of adding to it.</param>
     public void AddScoreForQuest(int questId, int score, bool forceUpdate)
     {

@@ -122,7 +122,7 @@ public sealed partial class APIServerManager
             MiniGameController.Instance.QuitGameSyncData();
         }
         PopupManager.Instance.CloseAllPopups();
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
         TopBarManager.Instance.HideTopBar();
     }
 }

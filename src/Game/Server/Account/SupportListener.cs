@@ -18,8 +18,8 @@ public sealed class SupportListener : SingletonPersistent<SupportListener>
 
     static void OnSceneLoaded(string scene)
     {
-        if (scene == SCENE_NAME.Map) GamePlay.GamePlayManager.ResetGameLoseArrow();
-        if (scene != SCENE_NAME.GamePlay) return;
+        if (scene == SCENE_NAME.MAP) GamePlay.GamePlayManager.ResetGameLoseArrow();
+        if (scene != SCENE_NAME.GAMEPLAY) return;
         AudioManager.Instance.ResetMusicMap();
         DailyQuestManager.ResetProcessAddScore();
     }

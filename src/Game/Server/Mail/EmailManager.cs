@@ -46,7 +46,7 @@ public static class EmailManager
         GameUtils.SaveForceListGameRewardData(mail.ParseRewards(), GameAnalytics.Purchase(TRACK_EVENT_NAME.EMAIL_FORCESET));
         GameUtils.SaveForceHotelData(mail.ParseResDatas());
         PopupManager.Instance.CloseAllPopups();
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.Map);
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
     }
 
     static void Announce() => EventManager.Fire(new EmailUpdateEvent());

@@ -50,13 +50,14 @@ sealed class DecorationRules : TableRules
         foreach (var item in area.Items)
         {
             Says(itemFile, ItemTask.TermOf(item));
-            Shows(itemFile, Enumerable.Range(1, ItemInfor.Variants).Select(variant => DecoratePictures.PreviewName(item, variant)));
+            Shows(itemFile,
+                Enumerable.Range(1, ItemInfor.Variants).Select(variant => Decorate.ResourceManager.PreviewName(item, variant)));
             ShowsLooks(item.img_load);
         }
     }
 
     void ShowsLooks(string name) =>
-        Shows(itemFile, Enumerable.Range(0, ItemInfor.Variants + 1).Select(variant => DecoratePictures.LookName(name, variant)));
+        Shows(itemFile, Enumerable.Range(0, ItemInfor.Variants + 1).Select(variant => Decorate.ResourceManager.LookName(name, variant)));
 
     void CheckGifts()
     {

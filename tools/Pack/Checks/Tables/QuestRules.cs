@@ -85,7 +85,7 @@ sealed class QuestRules : TableRules
         int hotel = data.GetHotelId();
         if (hotel == GoTo.AnyHotel) return null;
         if (!Hotels.Contains(hotel)) return $"there is no hotel {hotel} to go to";
-        return data.GetInt("item_id", 0) is > 0 and var item ? ItemFault(hotel, item, 1) : null;
+        return data.GetActionDataValueInt("item_id", 0) is > 0 and var item ? ItemFault(hotel, item, 1) : null;
     }
 
     /// <summary>A hotel that cannot be read has no sheet, and its own check says why.</summary>

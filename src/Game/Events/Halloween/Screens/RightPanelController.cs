@@ -31,7 +31,7 @@ public sealed class RightPanelController : Component
     public void ShowNotice()
     {
         if (APIManager.HasClaimedAllReward()) txtNotice.SetTextI18n("Halloween/txt_completed");
-        else if (!stage.IsUnlocked) txtNotice.SetTextI18n("Halloween/txt_stage_locked");
+        else if (!stage.IsStageUnlocked) txtNotice.SetTextI18n("Halloween/txt_stage_locked");
         else txtNotice.SetTextI18n("Halloween/txt_tap_tile_info", "CANDY", stage.Config.candyRequired);
     }
 }

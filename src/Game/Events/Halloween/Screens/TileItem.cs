@@ -29,17 +29,17 @@ public sealed class TileItem : Component
         this.stage = stage;
         this.tileId = tileId;
         tileIndex = index;
-        bool isShown = stage.IsUnlocked && stage.IsFlipped(tileId);
-        imgHideReward.Picture = (index % 2 == 0 ? "tile_bat" : "tile_ghost") + (stage.IsUnlocked ? "" : "_locked");
+        bool isShown = stage.IsStageUnlocked && stage.IsFlipped(tileId);
+        imgHideReward.Picture = (index % 2 == 0 ? "tile_bat" : "tile_ghost") + (stage.IsStageUnlocked ? "" : "_locked");
         imgHideReward.Node.Scale = isShown ? edgeOn : Vector2.One;
-        imgLock.Active = !stage.IsUnlocked;
+        imgLock.Active = !stage.IsStageUnlocked;
         face.SetData(stage.RewardOf(tileId));
         face.Node.Scale = isShown ? Vector2.One : edgeOn;
     }
 
     void OnClickBtnTile()
     {
-        if (!stage.IsUnlocked || stage.IsFlipped(tileId)) return;
+        if (!stage.IsStageUnlocked || stage.IsFlipped(tileId)) return;
         if (!stage.Flip(tileId))
         {
             board.ShowPopupNotEnoughCandy();
