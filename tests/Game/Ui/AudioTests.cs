@@ -25,7 +25,7 @@ public sealed class AudioTests : IDisposable
         Assert.Null(Playing(AudioConstant.Sound_Button));
 
         game.Run(.6f);
-        game.Tap(game.Canvas.GetAllBelow<Button>().Single(button => button.Node.Name == "btnClose"));
+        game.Tap(game.Canvas.GetAllBelow<Button>().First(button => button is { IsActive: true, Node.Name: "btnClose" }));
         Assert.NotNull(Playing(AudioConstant.Sound_Button));
     }
 
