@@ -24,8 +24,7 @@ public sealed class AudioTests : IDisposable
         Assert.True(PopupManager.Instance.IsActivePopup(UIConstants.UIShop));
         Assert.Null(Playing(AudioConstant.Sound_Button));
 
-        game.Run(.6f);
-        game.Tap(game.Canvas.GetAllBelow<Button>().First(button => button is { IsActive: true, Node.Name: "btnClose" }));
+        game.Open<UIPopup>(UIConstants.UISetting).Node.GetAllBelow<Button>().First(b => b.Node.Name == "btnLanguage").Click();
         Assert.NotNull(Playing(AudioConstant.Sound_Button));
     }
 
