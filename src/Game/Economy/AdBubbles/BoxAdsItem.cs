@@ -15,15 +15,11 @@ public sealed class BoxAdsItem : Component
         btnBox.AddListener(OnClickBtnWatch);
     }
 
-    void OnClickBtnWatch()
+    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "BubbleAdsMap", WatchAdsPlace.lucky_box, () =>
     {
-        UIUtils.WatchVideo(btnWatch.Node, "BubbleAdsMap", WatchAdsPlace.lucky_box, () =>
-        {
-            if (Alive) PlayOpening();
-            Opened?.Invoke();
-        });
-        if (GameUtils.HasInternet()) GameAnalytics.TrackEvent("ClickWatchAdsBubbleMap");
-    }
+        if (Alive) PlayOpening();
+        Opened?.Invoke();
+    }, "ClickWatchAdsBubbleMap");
 
     void PlayOpening()
     {
