@@ -48,5 +48,6 @@ public sealed class TableTests : IDisposable
         string[] salted = [EncryptUtils.EncryptStringRandom(text, "pass"), EncryptUtils.EncryptStringRandom(text, "pass")];
         Assert.NotEqual(salted[0], salted[1]);
         Assert.All(salted, cipher => Assert.Equal(text, EncryptUtils.DecryptStringRandom(cipher, "pass")));
+        Assert.Equal(EncryptUtils.GetSaltLength(), EncryptUtils.GetRandomBytes().Length);
     }
 }

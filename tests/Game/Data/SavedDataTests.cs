@@ -26,7 +26,8 @@ public sealed class SavedDataTests : IDisposable
     public void Objects_join_those_that_were_stored_earlier()
     {
         PlayerPrefsManager.SetString("k", """{"old":[1,2]}""");
-        var data = new DataItemBase("k");
+        var data = new DataItemBase();
+        data.SetStorageKey("k");
         data.SetObject("new", new UnlockData(1, 2, 3));
         data.Load();
         Assert.Equal([1, 2], data.GetObject<int[]>("old")!);

@@ -19,6 +19,8 @@ public sealed class SyncTests : IDisposable
         { "the last value counts", () => { Data.SetInt("a", 1); Data.SetInt("a", 2); }, """{"common_i":{"ch":{"a":2}}}""" },
         { "deleted after a change", () => { Data.SetInt("a", 1); DataUtils.DeleteIntSync(Data, "a"); }, """{"common_i":{"ch":{},"del":["a"]}}""" },
         { "changed after a deletion", () => { DataUtils.DeleteIntSync(Data, "a"); Data.SetInt("a", 1); }, """{"common_i":{"ch":{"a":1},"del":[]}}""" },
+        { "a deleted fraction", () => DataUtils.DeleteFloatSync(Data, "a"), """{"common_f":{"del":["a"]}}""" },
+        { "a deleted text", () => DataUtils.DeleteStringSync(Data, "a"), """{"common_s":{"del":["a"]}}""" },
         { "defaults: texts and fractions only", () => { Data.GetInt("a", 1); Data.GetString("b", "x"); Data.GetFloat("c", .5f); }, """{"common_s":{"ch":{"b":"x"}},"common_f":{"ch":{"c":0.5}}}""" },
         { "keys of the installation", () => { Data.SetString("country", "AT"); DataManager.Get().download.SetInt("x", 1); DataManager.Get().evtPopup.SetString("x", "y"); }, "{}" },
         { "cleared, nothing since", () => { Data.SetInt("a", 1); Data.ClearIntValues(); }, """{"common_i":{"ch":"{}","is_force":1}}""" },

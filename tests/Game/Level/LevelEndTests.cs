@@ -46,7 +46,8 @@ public sealed class LevelEndTests : IDisposable
     }
 
     static T Popup<T>(string name) where T : UIPopup => (T)PopupManager.Instance.GetActivePopup(name)!;
-    static void PickShoes(HotelGame game) => game.Stage.FindAll<BoosterButton>().First(b => b.type == BoostType.SuperStaff).btnUse.actionClick!();
+    static void PickShoes(HotelGame game) =>
+        game.Stage.FindAll<BoosterButton>().First(b => b.type == BoostType.SuperStaff).btnUse.actionClick!();
 
     /// <summary>Frames pass far quicker than seconds here, so the disk may lag behind at the end.</summary>
     void Play(HotelGame game)
