@@ -5,6 +5,11 @@ namespace Lobbyhop.Tests;
 /// <summary>What keeps the player's progress when files or servers misbehave.</summary>
 public sealed class RescueTests
 {
+    static readonly LocalServices.Trouble forceSetOfSevenGems = new()
+    {
+        Body = """{"status":"0","data":[{"id":1,"email_type":4,"gift":"{\"reward\":[{\"type\":1,\"number\":7}]}"}]}"""u8.ToArray(),
+    };
+
     [Theory]
     [InlineData(1, 2)]
     [InlineData(2, 1)]
@@ -43,6 +48,22 @@ public sealed class RescueTests
             (DataLoginUtils.SyncUserId, DataLoginUtils.SyncLoginType, DataLoginUtils.SyncFullName, CurrencyManager.GetGem()));
     }
 
+    [Fact]
+    public void A_Connect_that_is_cancelled_before_the_login_keeps_the_account()
+    {
+        using var game = new WholeGame(new() { Won = 7 });
+        game.ClearMap();
+        int user = DataLoginUtils.SyncUserId;
+        game.Server.Troubles["/api/user_login"] = new() { Status = 500 };
+        APIServerManager.Instance.DoLogOut();
+        game.ClearMap();
+        APIServerManager.Instance.LoginSocial();
+        game.Tap("btnSignInCancel");
+        game.Server.Troubles["/api/user_login"] = null;
+        game.Run(20);
+        Assert.Equal((user, 7), (DataLoginUtils.SyncUserId, DataManager.Get().GetHotelLevel(1)));
+    }
+
     [Theory]
     [InlineData("null")]
     [InlineData("[null]")]
@@ -61,10 +82,30 @@ public sealed class RescueTests
     public void A_silent_force_set_that_the_server_keeps_listing_is_applied_once()
     {
         using var game = new WholeGame(new() { Won = 2 });
-        game.Server.Troubles["/api/email"] = new()
+        game.Server.Troubles["/api/email"] = forceSetOfSevenGems;
+        game.ClearMap();
+        Assert.Equal(7, CurrencyManager.GetGem());
+    }
+
+    [Fact]
+    public void A_silent_force_set_waits_until_a_save_is_chosen()
+    {
+        using var game = new WholeGame(new() { Won = 2 });
+        game.ClearMap();
+        game.Server.Troubles["/api/user_sync_data"] = new()
         {
-            Body = """{"status":"0","data":[{"id":1,"email_type":4,"gift":"{\"reward\":[{\"type\":1,\"number\":7}]}"}]}"""u8.ToArray(),
+            Body = """{"status":"1","data":{"show_choice_popup":1,"all_data":"{}"}}"""u8.ToArray(),
         };
+        CurrencyManager.SetGem(1);
+        game.WaitFor<MsgBoxController>();
+        game.Server.Troubles["/api/user_sync_data"] = null;
+        game.Server.Troubles["/api/email"] = forceSetOfSevenGems;
+        EmailManager.FetchNewEmailData();
+        game.Run(3);
+
+        game.Tap("UIMsgBox/btnYes");
+        game.Tap("localData/btnChoose");
+        game.WinLevel();
         game.ClearMap();
         Assert.Equal(7, CurrencyManager.GetGem());
     }

@@ -3,6 +3,9 @@ using GamePlay;
 // Two saved games for one player: the one that is ahead wins, or the player says which.
 public sealed partial class APIServerManager
 {
+    /// <summary>Nothing else may close the popups meanwhile: without an answer, nothing is pushed again.</summary>
+    public bool IsChoosing => pushState == PushState.Choosing;
+
     /// <summary>At the login. The player is only asked when the server's copy is ahead.</summary>
     public void DoChooseAutoChooseData(APILoginResult reply, Action onChooseData)
     {

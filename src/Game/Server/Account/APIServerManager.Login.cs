@@ -103,7 +103,7 @@ public sealed partial class APIServerManager
     /// <summary>Forgets the player here; the account stays on the server. Then this device logs in as itself.</summary>
     public void DoLogOut()
     {
-        if (pushState != PushState.Choosing && DataSyncUtils.TakePush() is { } last)
+        if (!IsChoosing && DataSyncUtils.TakePush() is { } last)
             APIExtensions.SendPostAPI(new APIPushData(last.Payload, last.IsForced), null, null);
         Enter(PushState.Stopped);
         m_ChooseDataCallBack = null;

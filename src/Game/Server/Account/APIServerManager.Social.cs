@@ -11,6 +11,7 @@ public sealed partial class APIServerManager
     public void LoginSocial()
     {
         if (!UIUtils.RequireInternet()) return;
+        bool wasPushing = IsPushing;
         StopSyncAfterSeconds();
         if (SocialLogin.User != null && DataLoginUtils.SocialId != "")
         {
@@ -19,10 +20,10 @@ public sealed partial class APIServerManager
             return;
         }
         UIUtils.ShowLoadIndicator(suffixName: SocialIndicator);
-        SocialLogin.SignIn(OnSignInEnded);
+        SocialLogin.SignIn(() => OnSignInEnded(wasPushing));
     }
 
-    void OnSignInEnded()
+    void OnSignInEnded(bool wasPushing)
     {
         UIUtils.HideLoadIndicator(SocialIndicator);
         if (SocialLogin.User is { } user)
@@ -30,7 +31,8 @@ public sealed partial class APIServerManager
             LoginSocialCallBack(user);
             return;
         }
-        DoSyncAfterSeconds();
+        // A push before the login is refused, and that refusal costs the device its id and so its account.
+        if (wasPushing) DoSyncAfterSeconds();
         EventManager.Fire(new ServerLoginEvent());
     }
 

@@ -1,7 +1,7 @@
 /// <summary>What <see cref="APIServerManager"/> is doing about the changes that the server does not have yet.</summary>
 enum PushState
 {
-    /// <summary>Nothing is pushed until a login succeeds or a Connect is cancelled.</summary>
+    /// <summary>Nothing is pushed until a login succeeds, or the Connect that stopped the pushes is cancelled.</summary>
     Stopped,
 
     /// <summary>A tick every few seconds.</summary>

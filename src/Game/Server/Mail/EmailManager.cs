@@ -8,7 +8,7 @@ public static class EmailManager
         /// <summary>A server that went on listing one of these would reload the map for ever.</summary>
         public readonly HashSet<int> AppliedForceSets = [];
 
-        /// <summary>A force set that the server confirmed after the player had left the map.</summary>
+        /// <summary>A force set that the server confirmed when the map could not be reloaded any more.</summary>
         public (int UserId, EmailData Mail)? Held;
     }
 
@@ -17,7 +17,7 @@ public static class EmailManager
     public static bool HasNewEmail() => state.Value.HasMail;
     public static bool HasUnreadEmail() => state.Value.HasUnread;
 
-    static bool IsOnMap => GameUtils.InSceneMap() && !Stage.Current.Scenes.IsLoading;
+    static bool CanReloadMap => GameUtils.InSceneMap() && !Stage.Current.Scenes.IsLoading && !APIServerManager.Instance.IsChoosing;
 
     public static void CheckHasNewMail() => APIExtensions.SendPostAPI(new APIHasMail(), reply =>
     {
@@ -78,7 +78,7 @@ public static class EmailManager
 
     static void ClaimSilently(EmailData mail)
     {
-        if (!IsOnMap) return;
+        if (!CanReloadMap) return;
         int userId = DataLoginUtils.SyncUserId;
         APIExtensions.SendPostAPI(new APIClaimForceSetSuccess(mail.id), reply =>
         {
@@ -90,7 +90,7 @@ public static class EmailManager
 
     static void ApplyHeld()
     {
-        if (!IsOnMap || state.Value.Held is not var (userId, mail)) return;
+        if (!CanReloadMap || state.Value.Held is not var (userId, mail)) return;
         state.Value.Held = null;
         if (userId == DataLoginUtils.SyncUserId) ApplyForceSet(mail);
     }
