@@ -3,7 +3,7 @@ using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>Notes which popups the watched games open, and fails on a text that is missing.</summary>
+/// <summary>Notes which popups the watched games open, and fails on a missing text or an obstacle to a control.</summary>
 public sealed partial class ScreenWatch
 {
     /// <summary>Frames between two looks at the screen.</summary>
@@ -25,6 +25,8 @@ public sealed partial class ScreenWatch
         foreach (var popup in game.Stage.FindAll<UIPopup>()) Opened.Add(UIConstants.LayoutOf(popup.popupName));
         foreach (var label in game.Stage.FindAll<Label>())
             if (Untranslated().IsMatch(label.Text)) throw game.Failure($"The text \"{label.Text}\" of {label.Node.Path} is missing");
+        if (Obstacles.Find(game.Stage) is var (obstacle, control))
+            throw game.Failure($"{obstacle.Path} swallows clicks on {control.Path}");
     }
 
     /// <summary>A term such as "Map/level" or "no_video_available", or a parameter that was not filled in.</summary>
