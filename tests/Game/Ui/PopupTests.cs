@@ -136,6 +136,14 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_click_on_the_title_where_it_juts_out_of_the_panel_leaves_the_popup_open()
+    {
+        var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData { title = "notice" });
+        game.Tap(game.Stage.PlaceOf(box.Node.Find("ribbon")!) + new Vector2(0, 35));
+        Assert.False(box.IsClosing);
+    }
+
+    [Fact]
     public void A_message_box_shows_only_what_it_was_given()
     {
         var box = game.Open<MsgBoxController>(UIConstants.UIMsgBox, new MessageBoxData
