@@ -22,7 +22,7 @@ public static class Obstacles
     }
 
     static bool MayBeInTheWay(Drawable thing, DrawList screen) =>
-        thing is { Blocks: true, Node.Size: { X: > 0, Y: > 0 } } && screen.CameraOf(thing.Node) == screen.Interface && !IsCover(thing);
+        thing is { Blocks: true, Node.Size: { X: > 0, Y: > 0 } } && screen.CameraOf(thing.Node) == screen.Interface && !IsCover(thing.Node);
 
     /// <param name="hits">What lies at one place, from the top down.</param>
     static Node? ControlBehind(Drawable thing, IEnumerable<Drawable> hits)
@@ -33,23 +33,24 @@ public static class Obstacles
         {
             if (Pointers.ControlOf(hit) is { } control && control != owner)
                 return (owner == null || IsInside(control, owner)) && !IsWindowOverShade(thing, control) ? control : null;
-            if (IsCover(hit)) break;
+            if (IsCover(hit.Node)) break;
         }
         return null;
     }
 
-    /// <summary>What is meant to hide things: a shade as large as the screen, or the ground of a panel with controls of its own.</summary>
-    static bool IsCover(Drawable thing)
+    /// <summary>What is meant to hide things: a shade, or a bar with controls of its own.</summary>
+    static bool IsCover(Node node) => FillsScreen(node) || HasControls(node);
+
+    /// <summary>A click on the pictures of a window is not meant for the shade around it, which would close it.</summary>
+    static bool IsWindowOverShade(Drawable thing, Node control)
     {
-        var node = thing.Node;
-        if (node is { Width: >= View.Width, Height: >= View.Height }) return true;
-        var panel = node.Size == node.Parent?.Size ? node.Parent : node;
-        return thing is Image && panel.GetAllBelow<IPressHandler>(hiddenToo: false).Any();
+        if (thing is Label || !FillsScreen(control)) return false;
+        for (var node = thing.Node; node != null && !IsInside(control, node); node = node.Parent)
+            if (HasControls(node)) return true;
+        return control.GetAbove<UIPopup>()?.btnOutSide?.Node == control;
     }
 
-    /// <summary>A click on a popup's pictures is not meant to close it.</summary>
-    static bool IsWindowOverShade(Drawable thing, Node control) =>
-        thing is not Label && control.GetAbove<UIPopup>()?.btnOutSide?.Node == control;
-
+    static bool FillsScreen(Node node) => node is { Width: >= View.Width, Height: >= View.Height };
+    static bool HasControls(Node node) => node.GetAllBelow<IPressHandler>(hiddenToo: false).Any();
     static bool IsInside(Node? node, Node ancestor) => node != null && (node == ancestor || IsInside(node.Parent, ancestor));
 }
