@@ -135,18 +135,25 @@ public sealed class DrawList
     }
 
     /// <summary>The topmost touchable drawable at a view position, or null. The held drawable is tested with some slack.</summary>
-    public Drawable? HitAt(Vector2 view, Drawable? held = null) => HitsAt(view, held).FirstOrDefault();
-
-    /// <summary>All touchable drawables at a view position, from the top down.</summary>
-    public IEnumerable<Drawable> HitsAt(Vector2 view, Drawable? held = null)
+    public Drawable? HitAt(Vector2 view, Drawable? held = null)
     {
         for (int i = entries.Count - 1; i >= 0; i--)
-        {
-            var entry = entries[i];
-            if (!entry.What.Alive || !entry.What.Blocks || entry.Layer < Layer.Screen && entry.What is not TouchBox) continue;
-            var world = CameraOf(entry.Layer).ToWorld(view);
-            if (entry.Clip != null && !entry.Clip.Contains(world)) continue;
-            if (entry.What == held || entry.What.Hit(entry.What.Node.ToLocal(world))) yield return entry.What;
-        }
+            if (IsHit(entries[i], view, held)) return entries[i].What;
+        return null;
+    }
+
+    /// <summary>All touchable drawables at a view position, from the top down.</summary>
+    public IEnumerable<Drawable> HitsAt(Vector2 view)
+    {
+        for (int i = entries.Count - 1; i >= 0; i--)
+            if (IsHit(entries[i], view, null)) yield return entries[i].What;
+    }
+
+    bool IsHit(in Entry entry, Vector2 view, Drawable? held)
+    {
+        if (!entry.What.Alive || !entry.What.Blocks || entry.Layer < Layer.Screen && entry.What is not TouchBox) return false;
+        var world = CameraOf(entry.Layer).ToWorld(view);
+        if (entry.Clip != null && !entry.Clip.Contains(world)) return false;
+        return entry.What == held || entry.What.Hit(entry.What.Node.ToLocal(world));
     }
 }
