@@ -22,7 +22,8 @@ public static class Obstacles
     }
 
     static bool MayBeInTheWay(Drawable thing, DrawList screen) =>
-        thing is { Blocks: true, Node.Size: { X: > 0, Y: > 0 } } && screen.CameraOf(thing.Node) == screen.Interface && !IsCover(thing.Node);
+        thing is { Blocks: true, Node.Size: { X: > 0, Y: > 0 } } && screen.CameraOf(thing.Node) == screen.Interface
+        && !IsCover(thing.Node);
 
     /// <param name="hits">What lies at one place, from the top down.</param>
     static Node? ControlBehind(Drawable thing, IEnumerable<Drawable> hits)
