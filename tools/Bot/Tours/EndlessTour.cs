@@ -126,9 +126,13 @@ sealed class EndlessTour : Tour
     {
         Game.PlayLevel(reaction: null);
         var offer = Game.WaitFor<UISecondChance>();
+        string reason = ReasonOn(offer.btnOpenPopup.Node);
         Game.Tap(offer.btnOpenPopup);
+        Expect(reason, ReasonOn(offer.panelPopup));
         return offer;
     }
+
+    static string ReasonOn(Node part) => part.GetBelow<LoseReason>()!.txtContentFail.Text;
 
     void TakeGoals(int total)
     {

@@ -8,10 +8,13 @@ public sealed class LoseReason : Component
     public Image iconFail = null!, iconGoal = null!, bar = null!;
     public Label txtContentFail = null!, txtGoal = null!;
 
+    /// <summary>Null: the level's reason at the moment of showing.</summary>
+    public GamePreviousState? Reason { get; set; }
+
     protected override void OnEnable()
     {
         var level = GamePlayManager.Instance!.currentLevelData;
-        var reason = GamePlayManager.previousState;
+        var reason = Reason ?? GamePlayManager.previousState;
         // The developer panel ends a level without a reason.
         if (reason == GamePreviousState.None) reason = GoalKind.LoseReasonOf(level) ?? GamePreviousState.NotEnoughCoin;
         string goalIcon = UiTopbarGameplay.GoalIcon(level), brokenRule = RuleIcon(reason);

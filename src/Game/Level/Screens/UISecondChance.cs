@@ -49,6 +49,8 @@ public sealed class UISecondChance : UIPopup
         txtPrice.Text = $"{numGemNeeded}";
         txtContentReward.SetTextI18n(packData.contentReward);
         txtTitle.SetTextI18n("SecondChance/pack_name" + NameOf(GamePlayManager.previousState));
+        // A guest who leaves can break a second rule before the panel opens, and the title answers the first.
+        panelPopup.GetBelow<LoseReason>()!.Reason = GamePlayManager.previousState;
         foreach (var reward in packData.rewards) AddCell(reward);
         AudioManager.Instance.PlayAudio(AudioConstant.Second_Chance);
         TrackEvent();
