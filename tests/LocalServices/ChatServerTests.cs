@@ -73,7 +73,7 @@ public sealed class ChatServerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("global", "Who's your favourite guest?")]
+    [InlineData("global", "Who's your favorite guest?")]
     [InlineData("country_AT", "Hallo, Nachbarn!")]
     public void Made_up_players_fill_an_hour_without_repeating_in_the_rooms_language(string room, string someLine)
     {
