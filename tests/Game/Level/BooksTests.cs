@@ -101,13 +101,7 @@ public sealed class BooksTests : IDisposable
         Click<UpgradeClaimController>("takes it over", p => p.btnClaim);
         Game.Stage.Find<UpgradeController>()!.AutoSelectItem(FirstRoom);
         Game.Run(1);
-        var detail = Game.Stage.Find<UpgradeController>()!.upgradeDetail;
-        moments.Do("buys a better room and taps twice", () =>
-        {
-            detail.btnUpgrade.Click();
-            detail.btnSpeedUp.Click();
-        });
-        Game.Run(1);
+        Click<UpgradeController>("buys a better room", p => p.upgradeDetail.btnUpgrade);
         Click<UpgradeController>("does not wait", p => p.upgradeDetail.btnSpeedUp);
         Game.Run(6);
         Click<UpgradeClaimController>("takes it over", p => p.btnClaim);
@@ -119,7 +113,7 @@ public sealed class BooksTests : IDisposable
             "buys shoes: gems -12, shoes +3",
             "takes the hotel's coins: coins +250",
             "buys a better juice machine: coins -150, juice machine +1",
-            "buys a better room and taps twice: coins -250",
+            "buys a better room: coins -250",
             "does not wait: gems -1, first room +1",
         ], moments.Changes());
     }

@@ -8,6 +8,7 @@ namespace Lobbyhop.Tests;
 public sealed class DoubleClickTests
 {
     const float Gap = .35f;
+    const int FirstRoom = 3;
 
     /// <param name="Reach">Leads from the free map to the screen of the first button.</param>
     /// <param name="Place">Where in the view both buttons lie.</param>
@@ -18,6 +19,7 @@ public sealed class DoubleClickTests
         ["conflict"] = new(new() { Won = 28 }, MeetConflict, "btnYes", "btnChoose", new(140, -166)),
         ["purchase"] = new(new() { Hotel = 2, Won = 20 }, OfferTourPass, "btnBuy", "btnStoreBuy", new(90, -181)),
         ["quest"] = new(new() { Won = 8, Coins = 1000 }, static game => game.Tap("btnChapter"), "btnGo", "btnUpgrade", new(400, -260)),
+        ["upgrade"] = new(new() { Won = 8, Coins = 1000, Gems = 100 }, SelectRoomUpgrade, "btnUpgrade", "btnSpeedUp", new(400, -260)),
         ["consent"] = new(new() { Won = 15, Gems = 100 }, MeetConsentForm, "btnConsent", "btnBuy", new(130, -155)),
         ["world tour"] = new(new() { Hotel = 2, Won = 20, Gems = 100 }, LoseLastTourHeart, "btnPlay", "btnBuy", new(120, -182)),
         ["mini-game"] = new(new() { Hotel = 2, Won = 6 }, PauseMiniGame, "btnQuit", "btnPlay", new(-126, -186)),
@@ -84,6 +86,12 @@ public sealed class DoubleClickTests
     {
         game.Tap("btnWorldTour");
         game.Tap("btnGetMore");
+    }
+
+    static void SelectRoomUpgrade(WholeGame game)
+    {
+        game.Open("UIUpgrade");
+        game.WaitFor<UpgradeController>().AutoSelectItem(FirstRoom);
     }
 
     static void MeetConsentForm(WholeGame game)

@@ -5,7 +5,6 @@ using Lobbyhop.Host.Interface;
 public sealed partial class UpgradeDetailController
 {
     const string GiftTutorial = "mtut_lv8";
-    const float DoubleTap = .6f;
 
     Routine? ticking;
 
@@ -56,13 +55,6 @@ public sealed partial class UpgradeDetailController
         btnGetForFree.Node.Active = ads && last;
         btnSpeedUpAdsDouble.Node.Active = ads && !last && UpgradeDelivery.IsHalving;
         btnSpeedUpAds.Node.Active = ads && !last && !UpgradeDelivery.IsHalving;
-    }
-
-    /// <summary>The button comes up under the finger that has just bought: tapping twice must not cost gems.</summary>
-    void HoldSpeedUp()
-    {
-        btnSpeedUp.Enabled = false;
-        Node.After(DoubleTap, () => btnSpeedUp.Enabled = !controller.IsClosing);
     }
 
     void OnClickBtnSpeedUp()

@@ -87,11 +87,7 @@ public sealed partial class UpgradeDetailController : Component
 
     void Buy(UpgradeOrder order)
     {
-        if (order.Buy())
-        {
-            HoldSpeedUp();
-            controller.OnUpgradeSuccess(selectedItem);
-        }
+        if (order.Buy()) controller.OnUpgradeSuccess(selectedItem);
         else UIUtils.OpenSmallIAP(order.Gems);
     }
 
