@@ -32,7 +32,6 @@ sealed class ServedMoments : IDisposable
     void KeepBoth(string deed)
     {
         Game.WaitForRequests();
-        // The frame may have begun a write, which moves the file while it would be read.
         Game.Stage.Preferences.Finish();
         Keep(deed);
         Game.Stage.Preferences.Save();

@@ -1,5 +1,4 @@
 using Lobbyhop.Host.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Tests;
 
@@ -53,25 +52,10 @@ public static class Victim
             Thread.Sleep(10);
             stage.Frame(.1);
             DataManager.Get().AddCoin(1, 1);
-            int coins = DataManager.Get().GetCoin(1);
             // Ten frames are a second. They pass far quicker than that here, so they wait for the disk.
-            while (coins - CoinsOnDisk(folder) >= 10) Thread.Sleep(1);
-            Console.WriteLine(coins);
+            stage.Preferences.Finish();
+            Console.WriteLine(DataManager.Get().GetCoin(1));
             if (Directory.Exists(unpacking)) Console.WriteLine("unpacking");
-        }
-    }
-
-    static int CoinsOnDisk(string folder)
-    {
-        try
-        {
-            var saved = JObject.Parse(File.ReadAllText(Path.Combine(folder, "preferences.json")));
-            return (int)JObject.Parse((string)saved["Game"]!["hot_1_i"]!)["pc"]!;
-        }
-        catch (FileNotFoundException)
-        {
-            // The new file is just taking the place of the old one.
-            return 0;
         }
     }
 }

@@ -60,7 +60,7 @@ public sealed class Preferences
         writing = Task.Run(() => file.Write(game, device));
     }
 
-    /// <summary>Waits for the write that is under way, if any.</summary>
+    /// <summary>Waits for the write that is under way, if any. Until then the file must not be read: it is being moved.</summary>
     internal void Finish()
     {
         if (!writing.GetAwaiter().GetResult())

@@ -41,6 +41,7 @@ public sealed class StoreTests : IDisposable
     /// <summary>Starts again from what is on disk now, without the save at quitting.</summary>
     void KillAndRestart(Func<IStore, IStore>? wrap = null)
     {
+        stage.Preferences.Finish();
         string onDisk = File.Exists(SaveFile) ? File.ReadAllText(SaveFile) : """{ "Game": {}, "Device": {} }""";
         stage.Dispose();
         File.WriteAllText(SaveFile, onDisk);

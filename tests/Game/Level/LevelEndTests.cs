@@ -38,7 +38,7 @@ public sealed class LevelEndTests : IDisposable
         Popup<LevelGoalController>(UIConstants.UILevelGoal).OnClickBtnPlay();
         Play(game);
         game.Stage.Quit();
-        Look();
+        Look(game);
 
         int coins = saved[^1].Coins;
         Assert.True(coins >= 70);
@@ -49,27 +49,19 @@ public sealed class LevelEndTests : IDisposable
     static void PickShoes(HotelGame game) =>
         game.Stage.FindAll<BoosterButton>().First(b => b.type == BoostType.SuperStaff).btnUse.actionClick!();
 
-    /// <summary>Frames pass far quicker than seconds here, so the disk may lag behind at the end.</summary>
     void Play(HotelGame game)
     {
-        game.Run(6, Look);
+        game.Run(6, () => Look(game));
         game.Stage.Preferences.Save();
-        Look();
+        Look(game);
     }
 
-    void Look()
+    void Look(HotelGame game)
     {
-        string text;
-        try
-        {
-            text = File.ReadAllText(Path.Combine(folder, "preferences.json"));
-        }
-        catch (FileNotFoundException)
-        {
-            // Not written yet, or the new file is just taking the place of the old one.
-            return;
-        }
-        var values = JObject.Parse(text)["Game"]!;
+        game.Stage.Preferences.Finish();
+        string file = Path.Combine(folder, "preferences.json");
+        if (!File.Exists(file)) return;
+        var values = JObject.Parse(File.ReadAllText(file))["Game"]!;
         if (values["cr_i"] is not { } purse || values["hot_1_i"] is not { } hotel) return;
         var (owned, house) = (JObject.Parse((string)purse!), JObject.Parse((string)hotel!));
         var now = ((int?)owned["heart"] ?? 5, (int?)owned["spstaff"] ?? 3, (int?)house["pc"] ?? 0, (int?)house["lvl"] ?? 0);
