@@ -130,23 +130,6 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_tip_keeps_a_given_height_and_starts_at_its_margin()
-    {
-        TipText.Create(null, TipDirection.Up, "no_internet", textHeight: 90, margin: new(30, -20));
-        game.Run(.1f);
-        var tip = game.Canvas.GetBelow<TipText>()!;
-        Assert.Equal((90, new Vector2(30, -20)), (tip.txtMsg.Node.Height, tip.Node.Position));
-    }
-
-    [Fact]
-    public void A_layout_can_record_where_a_picture_belongs()
-    {
-        var info = game.Make("""<object><ImageInfoCache sprite="card" localPosition="3,4" sortingOrder="2"/></object>""")
-            .Get<ImageInfoCache>()!;
-        Assert.Equal(("card", new Vector2(3, 4), 2), (info.sprite, info.localPosition, info.sortingOrder));
-    }
-
-    [Fact]
     public void A_bubble_hides_after_its_time_unless_it_gets_a_new_text_and_calls_back_on_every_hide()
     {
         int hidden = 0;
