@@ -23,6 +23,8 @@ public class TrackingTests
         Assert.Null(stage.Interlude);
         Assert.Equal((status, false), (stage.Options.ConsentForm.Tracking, stage.Options.ConsentForm.CanRequestAds));
         Assert.Equal(reported, reports.Count(report => report.Name == "UITrackingRequest_Call"));
+        var manager = TrackingPermissionManager.Instance;
+        Assert.False(manager.CheckNeedShowPopupRequest() || manager.CheckNeedShowPopupRequestConfig(level: 10));
     }
 
     [Theory]
