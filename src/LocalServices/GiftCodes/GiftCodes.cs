@@ -61,13 +61,12 @@ sealed class GiftCodes(ServerContext server) : IGameService
         return Reply.Ok(new { reward });
     }
 
-    static string Normalize(string text) => text.Trim().ToUpperInvariant();
-
-    GiftCode? Find(string text) => content.Fixed.Append(InChat).FirstOrDefault(c => c.Code == Normalize(text));
+    GiftCode? Find(string text) =>
+        content.Fixed.Append(InChat).FirstOrDefault(c => c.Code.Equals(text.Trim(), StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Null unless the player has claimed the code. It is still known when the chat has moved on to the next one.</summary>
     string? ClaimedReward(Account account, string text) => server.Database.Find<string>(
-        "SELECT reward FROM gift_code_claims WHERE code = @code AND account = @Id", new { code = Normalize(text), account.Id });
+        "SELECT reward FROM gift_code_claims WHERE code = @code COLLATE NOCASE AND account = @Id", new { code = text.Trim(), account.Id });
 
     bool IsUsedUp(GiftCode code) => Claims(code) >= code.MaxClaims;
 
