@@ -50,7 +50,7 @@ public static class IOUtils
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"ClearCacheFiles : {e}");
+            Log.Error(e, nameof(ClearCacheFiles));
         }
     }
 }

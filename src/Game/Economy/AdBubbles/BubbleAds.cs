@@ -39,14 +39,14 @@ public sealed class BubbleAds : Component, IMapButton
 
     void DriftTo(float x)
     {
-        Bubble.At = Bubble.At with { X = x };
+        Bubble.SetAnchorPosX(x);
         Bubble.Opacity = Math.Clamp(Math.Min(x - startPos.At.X, endPos.At.X - x) / FadeDistance, 0, 1);
     }
 
     void MoveUpDown(int direction)
     {
         float from = Bubble.At.Y, to = from + direction * Stage.Random.Next(50, 100);
-        bobbing = Node.Sequence().Append(Node.Count(from, to, timeUpDown, y => Bubble.At = Bubble.At with { Y = y }).Eased(Ease.Linear))
+        bobbing = Node.Sequence().Append(Node.Count(from, to, timeUpDown, Bubble.SetAnchorPosY).Eased(Ease.Linear))
             .Wait(.2f).Then(() => MoveUpDown(-direction));
     }
 

@@ -18,8 +18,7 @@ public sealed class MoveLineMusicShow : Component
         Node.MoveWorldTo(endPos, Flight).OnStep(Wave);
     }
 
-    void Wave() => Node.WorldPosition =
-        Node.WorldPosition with { Y = MathF.Sin(speedUpDown * (float)Stage.Clock.GameSeconds) * distanceUpDown };
+    void Wave() => Node.SetY(MathF.Sin(speedUpDown * (float)Stage.Clock.GameSeconds) * distanceUpDown);
 
     public void ResetPos() => Node.WorldPosition = startPos;
 }

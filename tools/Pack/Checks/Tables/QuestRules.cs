@@ -101,8 +101,10 @@ sealed class QuestRules : TableRules
             ? $"hotel {hotel} has no '{unknown}'" : null;
     }
 
-    /// <summary>An outfit that is free is never counted, and one for money cannot be asked of everybody.</summary>
-    /// <summary>A dear outfit would hold up the chapter for a player who has spent the gems on others.</summary>
+    /// <summary>
+    /// An outfit that is free is never counted, and one for money cannot be asked of everybody. A dear one would hold up the
+    /// chapter for a player who has spent the gems on others.
+    /// </summary>
     static string? OutfitFault(List<FashionData> outfits, int id)
     {
         var sold = outfits.FindAll(outfit => outfit.price_gem > 0 && outfit.unlock_paid_user_only == 0);
