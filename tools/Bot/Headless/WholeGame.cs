@@ -98,6 +98,22 @@ public sealed partial class WholeGame : IDisposable
         Stage.SetPaused(false);
     }
 
+    /// <summary>The machine sleeps for that long with the game open: the date goes on, and the seconds since the start stand still.</summary>
+    public void Sleep(TimeSpan time)
+    {
+        Time.Advance(time);
+        Frame();
+    }
+
+    /// <summary>The game stays on the screen until shortly before the next midnight, and then beyond it.</summary>
+    public void StayUpPastMidnight()
+    {
+        const int Before = 3;
+        var left = Time.LocalNow.Date.AddDays(1) - Time.LocalNow;
+        if (left.TotalSeconds > Before) Frame(left.TotalSeconds - Before);
+        Run(2 * Before);
+    }
+
     /// <summary>Closes the game and begins a new boot after that time.</summary>
     /// <param name="killed">The game is not told that it ends.</param>
     public void Restart(TimeSpan after = default, bool killed = false, Action? whileClosed = null)

@@ -3,7 +3,10 @@ using Lobbyhop.LocalServices;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>What happens to a game from outside: restarts, kills, lost connections, time away, mail and a second device.</summary>
+/// <summary>
+/// What happens to a game from outside: restarts, kills, lost connections, time away, a sleeping machine, midnight, mail and a second
+/// device. It also signs in and out, which random taps hardly ever do.
+/// </summary>
 sealed class Mishaps(WholeGame game, Random random, Action<string> note)
 {
     bool onSecondDevice, adsAreOut;
@@ -23,7 +26,7 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
     {
         // Most outages end with the next mishap.
         if (Troubles["/"] != null && random.Next(3) > 0) Connect(null, "is online again");
-        switch (random.Next(16))
+        switch (random.Next(22))
         {
             case 0 or 1: Restart(killed: false); break;
             case 2 or 3: Restart(killed: true); break;
@@ -35,6 +38,9 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
             case 10: PushFromOtherDevice(); break;
             case 11: ToggleAds(); break;
             case 12: LoseEventHearts(); break;
+            case 13 or 14: Sleep(); break;
+            case 15 or 16: StayUp(); break;
+            case 17 or 18: SignInOrOut(); break;
             default: Leave(); break;
         }
     }
@@ -114,6 +120,35 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
         var away = TimeAway;
         note($"is minimised for {away}");
         game.Leave(away);
+    }
+
+    void Sleep()
+    {
+        var away = TimeAway;
+        note($"lets the machine sleep for {away}");
+        game.Sleep(away);
+    }
+
+    void StayUp()
+    {
+        note("leaves the game open over midnight");
+        game.StayUpPastMidnight();
+    }
+
+    /// <summary>Only a social login can be left.</summary>
+    void SignInOrOut()
+    {
+        if (!game.IsMapFree || Troubles["/"] != null) return;
+        if (DataLoginUtils.SyncLoginType != 1)
+        {
+            note("signs in");
+            SignIn();
+            return;
+        }
+        note("logs out");
+        game.Tap("btnSetting");
+        game.Tap("btnLogOut");
+        game.Tap("btnNo");
     }
 
     void SendGift()
