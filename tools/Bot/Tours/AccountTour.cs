@@ -147,10 +147,26 @@ sealed class AccountTour : Tour
         Game.WaitFor<MsgBoxController>();
         Tap("btnYes");
         Picture("choice");
-        Tap($"{card}/btnChoose");
+        if (card == "localData") KeepByCode();
+        else Tap($"{card}/btnChoose");
         Expect((won, card == "localData" ? gems + 1 : gems), (Won, CurrencyManager.GetGem()));
         Game.ClearMap();
         WaitForPush();
+    }
+
+    /// <summary>The panel that asks for a code has no opener in the game. Without a tapped card it keeps this device's save.</summary>
+    void KeepByCode()
+    {
+        var choice = Game.WaitFor<UIChooseData>();
+        choice.ShowUiConfirm();
+        Game.Type("inputCode", "1234");
+        Check(!Game.CanTap("btnConfirm"));
+        Tap("uiConfirm/btnClose");
+        Expect((false, ""), (choice.uiConfirm.Active, choice.inputCode.Text));
+        choice.ShowUiConfirm();
+        Game.Type("inputCode", string.Concat(choice.txtContentConfirm.Text.Where(char.IsAsciiDigit)));
+        Picture("choice_by_code");
+        Tap("btnConfirm");
     }
 
     void LogOut()

@@ -10,23 +10,74 @@ public sealed class UIChooseData : UIPopup
     public ChooseDataItem serverData = null!, localData = null!;
     public Label txtUserId = null!;
 
+    /// <summary>Asks for a typed code before it carries the choice out.</summary>
+    public Node uiConfirm = null!;
+    public Label txtTitleConfirm = null!, txtContentConfirm = null!;
+    public TextField inputCode = null!;
+    public Button btnConfirm = null!, btnCloseConfirm = null!;
+
+    Action? actionServer, actionLocal;
+    bool chooseServer;
+    int randomCode;
+
     public void Init(ChooseDataModel serverDataModel, ChooseDataModel localDataModel, int userId)
     {
-        SetData(serverData, serverDataModel);
-        SetData(localData, localDataModel);
+        actionServer = serverDataModel.onChooseData;
+        actionLocal = localDataModel.onChooseData;
+        SetData(serverData, serverDataModel, isChooseServer: true);
+        SetData(localData, localDataModel, isChooseServer: false);
         txtUserId.Text = $"UserId: {userId}";
         Node.Layer = Layer.UITop;
         Node.Order = TopOrder;
     }
 
-    void SetData(ChooseDataItem item, ChooseDataModel model)
+    void SetData(ChooseDataItem item, ChooseDataModel model, bool isChooseServer)
     {
         item.SetData(model);
         item.btnChoose!.AddListener(() =>
         {
-            OnHideAnimation();
-            model.onChooseData?.Invoke();
+            chooseServer = isChooseServer;
+            Choose();
         });
+    }
+
+    void Choose()
+    {
+        OnHideAnimation();
+        (chooseServer ? actionServer : actionLocal)?.Invoke();
+    }
+
+    protected override void InitEvents()
+    {
+        inputCode.Changed += ValidCode;
+        btnConfirm.AddListener(OnClickBtnConfirm);
+        btnCloseConfirm.AddListener(OnClickCloseConfirm);
+    }
+
+    public void ShowUiConfirm()
+    {
+        uiConfirm.Active = true;
+        randomCode = Stage.Random.Next(10_000, 99_999);
+        txtTitleConfirm.SetTextI18n("txt_confirm_data1", "VALUE", randomCode);
+        txtContentConfirm.SetTextI18n("txt_confirm_data2", "VALUE", randomCode);
+        btnConfirm.Interactable = false;
+    }
+
+    void ValidCode(string value)
+    {
+        if (value != "") btnConfirm.Interactable = value == $"{randomCode}";
+    }
+
+    void OnClickCloseConfirm()
+    {
+        uiConfirm.Active = false;
+        inputCode.Text = "";
+    }
+
+    void OnClickBtnConfirm()
+    {
+        uiConfirm.Active = false;
+        Choose();
     }
 
     /// <summary>There is no way around the choice.</summary>
