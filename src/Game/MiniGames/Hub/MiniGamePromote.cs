@@ -6,7 +6,7 @@ public static class MiniGamePromote
 
     sealed class State
     {
-        public int winLevelCount, loseLevelCount;
+        public int winLevelCount, loseLevelCount, playedLevelLoseCount;
         public MiniGameModel? model;
         public bool isPromoteMode;
     }
@@ -39,8 +39,19 @@ public static class MiniGamePromote
         if (IsRunning) state.Value.loseLevelCount++;
     }
 
+    static void ResetWinLevel() => state.Value.winLevelCount = 0;
+    static void ResetLoseLevel() => state.Value.loseLevelCount = 0;
+
     public static void SetPromoteMode() => state.Value.isPromoteMode = true;
     public static void ResetMode() => state.Value.isPromoteMode = false;
+
+    /// <summary>Promoted levels that were lost in this run of the game.</summary>
+    public static int playedLevelLoseCount => state.Value.playedLevelLoseCount;
+
+    /// <summary>Never: a lost level can be tried again until it is won.</summary>
+    public static bool IsReachMaxLose() => false;
+    public static void PlayLoseCount() => state.Value.playedLevelLoseCount++;
+    public static void ResetPlayLoseCount() => state.Value.playedLevelLoseCount = 0;
 
     public static bool IsPlayedMiniGameToday() => Saved.GetString(WonDay, "") == Today;
     public static void SetKeyPlayMiniGame() => Saved.SetString(WonDay, Today);
@@ -56,7 +67,9 @@ public static class MiniGamePromote
             next?.Invoke();
             return;
         }
-        state.Value = new() { model = game };
+        state.Value.model = game;
+        ResetWinLevel();
+        ResetLoseLevel();
         Saved.SetInt(WasOffered, 1);
         PopupManager.Instance.OpenPopup(UIConstants.UIMiniGamePromote);
     };

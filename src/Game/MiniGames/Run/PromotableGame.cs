@@ -11,6 +11,7 @@ public abstract class PromotableGame : MiniGameScreen, IMiniGame
     public MiniGameOffer? uiNMT;
     public MiniGamePromoteWin uiGameWin = null!;
     public MiniGameRetry uiRetry = null!;
+    public MiniGameLose uiGameLose = null!;
 
     /// <summary>Takes the place of the reward bar in a promoted level.</summary>
     public Node promoteNote = null!;
@@ -80,7 +81,14 @@ public abstract class PromotableGame : MiniGameScreen, IMiniGame
     /// <summary>More time is offered first, then a second chance.</summary>
     protected void OnLoseGame()
     {
-        if (IsPromoted) uiRetry.Show();
+        if (IsPromoted) OnLosePromote();
         else (uiNMT ?? uiSecondChance).Show();
+    }
+
+    void OnLosePromote()
+    {
+        if (MiniGamePromote.IsReachMaxLose()) uiGameLose.Show();
+        else uiRetry.Show();
+        MiniGamePromote.PlayLoseCount();
     }
 }

@@ -37,6 +37,7 @@ sealed class MiniGameHubTour : MiniGameTour
         var game = Game.WaitFor<PromotableGame>();
         Picture("promoted_game");
         WaitFor(game.uiRetry);
+        Expect(1, MiniGamePromote.playedLevelLoseCount);
         Picture("retry");
         Tap("btnRetry");
         Game.Solve(game);
@@ -47,6 +48,20 @@ sealed class MiniGameHubTour : MiniGameTour
         Expect((gems + TableManager.Instance.tableGlobal.rewardMiniGamePromote[0].number, 3), (Gems, Tickets));
         Check(IsTopBarShown && TopBarManager.Instance.topBarController!.coinRoot.IsActive && !Game.Popups.Any());
         Check(!IsOfferedAfterLoss(), "one prize a day");
+        LoseTooOften(gameId, gameId == 1 ? "btnClose" : "btnOk");
+    }
+
+    /// <summary>In play there is always another try, so only this tour sees that panel.</summary>
+    void LoseTooOften(int gameId, string button)
+    {
+        MiniGameController.Instance.InitGame(Games.Find(game => game.game_id == gameId)!, playPromote: true);
+        var game = Game.WaitFor<PromotableGame>();
+        game.uiGameLose.Show();
+        WaitFor(game.uiGameLose);
+        Picture("promotion_over");
+        Tap($"uiGameLose/{button}");
+        Game.WaitUntil(() => !game.Alive);
+        MiniGamePromote.ResetPlayLoseCount();
     }
 
     static bool IsOfferedAfterLoss()
