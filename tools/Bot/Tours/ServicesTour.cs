@@ -139,6 +139,7 @@ sealed class ServicesTour : Tour
         Stage.SetPaused(true);
         Check(pending.ContainsKey(LocalNotificationManager.HEART_NOTIFICATION_ID));
         Check(pending.ContainsKey(LocalNotificationManager.COMEBACK_ID));
+        Check(pending.Values.All(static reminder => !$"{reminder.Title} {reminder.Text}".Contains('_')), "every reminder has its texts");
         Stage.SetPaused(false);
         Expect(0, pending.Count);
     }

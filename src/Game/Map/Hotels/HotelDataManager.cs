@@ -45,6 +45,19 @@ public static class HotelDataManager
     public static bool CanPlayNow(int hotelId) =>
         Record(hotelId).UnLock != 0 && (!BundleGamePlayManager.NeedDownload(hotelId) || BundleGamePlayManager.IsDownloaded(hotelId));
 
+    /// <summary>Schedules a reminder for when the newest hotel's coins are ready to be claimed.</summary>
+    public static void CheckNotificationClaimCoin()
+    {
+        const string Term = "notification_claim_coin";
+        string readyAt = Record(GetNewestUnlockedHotelId()).TimeReward;
+        if (readyAt != "" && DateTimeUtils.Parse(readyAt) == null) return;
+        int seconds = Math.Max(0, DateTimeUtils.SecondsUntil(readyAt, Stage.Current.Clock.DeviceNow));
+        string template = TableManager.Instance.tableGlobal.localPushTemplate.Trim();
+        string content = readyAt != "" && template == "" ? Term : Term + "_content";
+        LocalNotificationManager.SendNotification(seconds, I18nExtension.GetTextI18n(content),
+            LocalNotificationManager.CLAIM_COIN_HOTEL_ID, I18nExtension.GetTextI18n(Term + "_title"), "layout_noti_hotel_claim" + template);
+    }
+
     public static bool IsCompleteAllLevel(MapData? row) => row != null && Record(row.hotel_id).Level >= row.total_level;
 
     static DataHotel Record(int hotelId) => DataManager.Get().GetDataHotel(hotelId);

@@ -1,7 +1,7 @@
 /// <summary>Reminders to come back. Each kind has its own ids, and a reminder replaces a pending one with the same id.</summary>
 public static class LocalNotificationManager
 {
-    public const int HEART_NOTIFICATION_ID = 1000, DAILY_BONUS_ID = 3000, COMEBACK_ID = 4000;
+    public const int HEART_NOTIFICATION_ID = 1000, CLAIM_COIN_HOTEL_ID = 2000, DAILY_BONUS_ID = 3000, COMEBACK_ID = 4000;
     const int WelcomeId = 9001;
 
     public static void SendNotification(double seconds, string content, int notificationId, string title, string customLayout) =>
