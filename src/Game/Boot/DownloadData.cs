@@ -78,7 +78,7 @@ public sealed class DownloadData : SingletonPersistent<DownloadData>
     public void LoadNextScene()
     {
         if (GameSupport.IsFirstTimePlay()) APIManager.LoadToGameplayFirstTime();
-        else GameSceneManager.Instance.LoadSceneCustom(SCENE_NAME.MAP, DownloadDataScene.ShowLoading);
+        else GameSceneManager.Instance.LoadSceneCustom(SCENE_NAME.MAP, allowSceneActivation: true, DownloadDataScene.ShowLoading);
     }
 
     /// <summary>

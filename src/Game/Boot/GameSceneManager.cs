@@ -6,6 +6,7 @@ public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
     SceneLoad? loadingScene;
     LoadingController? loadingController;
     Action? afterBar;
+    Action<float>? onProgressCallBack;
 
     /// <param name="allowSceneActivation">False: the scene waits for <see cref="ActiveScene"/>.</param>
     /// <param name="loadSceneDoneCallBack">Runs when the new scene is there, before its first steps.</param>
@@ -57,8 +58,20 @@ public sealed class GameSceneManager : SingletonPersistent<GameSceneManager>
     }
 
     /// <summary>Without the popup: the start screen has a bar of its own.</summary>
-    public void LoadSceneCustom(string sceneName, Action<float> onProgress, Action? loadSceneDoneCallBack = null) =>
-        Run(FillOwnBar(Start(sceneName, loadSceneDoneCallBack), onProgress));
+    /// <param name="allowSceneActivation">False: the scene waits for <see cref="ActiveSceneCustom"/>.</param>
+    public void LoadSceneCustom(string sceneName, bool allowSceneActivation, Action<float> onProgress,
+        Action? loadSceneDoneCallBack = null)
+    {
+        Start(sceneName, loadSceneDoneCallBack);
+        onProgressCallBack = onProgress;
+        if (allowSceneActivation) ActiveSceneCustom();
+    }
+
+    /// <summary>Fills the caller's bar, then shows the scene.</summary>
+    public void ActiveSceneCustom()
+    {
+        if (loadingScene != null && onProgressCallBack != null) Run(FillOwnBar(loadingScene, onProgressCallBack));
+    }
 
     IEnumerator<Wait> FillOwnBar(SceneLoad load, Action<float> onProgress)
     {

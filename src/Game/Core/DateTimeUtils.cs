@@ -37,6 +37,9 @@ public static class DateTimeUtils
     /// <summary>Whether daily things start anew: the day of the month differs, or more than a day has passed.</summary>
     public static bool IsAnotherDay(DateTime last, DateTime now) => last.Day != now.Day || (now - last).TotalDays > 1;
 
+    /// <summary>A date from the number that <see cref="DateTime.ToBinary"/> gives for it.</summary>
+    public static DateTime FromBinary(long seconds) => DateTime.FromBinary(seconds);
+
     public static string GetStringFormatExact(DateTime time) => time.ToString(Full, CultureInfo.InvariantCulture);
     public static string ToShortDateStringExact(DateTime time) => time.ToString(Day, CultureInfo.InvariantCulture);
 

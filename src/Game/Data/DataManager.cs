@@ -42,6 +42,9 @@ public sealed class DataManager : SingletonPersistent<DataManager>
     public int GetHotelLevel(int hotelId) => GetDataHotel(hotelId).Level;
     public DataUpgrade GetDataUpgrade(int hotelId) => GetDataHotel(hotelId).upgrade;
 
+    public int GetLevelStage(int levelId) => level.GetInt($"{levelId}", 0);
+    public void SetLevelStage(int levelId, int stage) => level.SetInt($"{levelId}", stage);
+
     public int GetCoin(int hotelId) => GetDataHotel(hotelId).Coins;
     public void SetCoin(int hotelId, int num) => GetDataHotel(hotelId).Coins = num;
     public void AddCoin(int hotelId, int num) => GetDataHotel(hotelId).Coins += num;

@@ -19,6 +19,8 @@ public static partial class APIManager
     public static bool IsLevelCoin(LevelData level) => level.gold > 0;
     public static bool IsLevelLike(LevelData level) => level.likes > 0;
     public static bool IsLevelSmile(LevelData level) => level.smiles > 0;
+    public static bool IsLevelMatchKey(LevelData level) => level.match_keys > 0;
+    public static bool IsLevelKey(LevelData level) => level.keys > 0;
     public static bool IsLevelTrash(LevelData level) => level.no_trash == 1;
     public static bool IsLevelMissKey(LevelData level) => level.no_banished == 1;
     public static bool IsLevelMissOrder(LevelData level) => level.no_expire == 1;

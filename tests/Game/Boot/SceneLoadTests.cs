@@ -21,4 +21,19 @@ public sealed class SceneLoadTests
         game.Run(.3f);
         Assert.False(popup.Alive);
     }
+
+    [Fact]
+    public void A_scene_can_also_be_held_behind_a_bar_of_the_callers_own()
+    {
+        using var game = new WholeGame(new() { Won = 5 });
+        game.ClearMap();
+        float filled = -1;
+        int done = 0;
+        GameSceneManager.Instance.LoadSceneCustom(SCENE_NAME.MAP, allowSceneActivation: false, part => filled = part, () => done++);
+        game.Run(3);
+        Assert.Equal((-1, 0), (filled, done));
+        GameSceneManager.Instance.ActiveSceneCustom();
+        game.WaitUntil(() => done == 1);
+        Assert.Equal(1, filled);
+    }
 }

@@ -87,6 +87,39 @@ public sealed class GameRulesTests : IDisposable
         Assert.Equal(40, GameUtils.GetTotalStars());
     }
 
+    [Theory]
+    [InlineData("", " ", 0, "notification_claim_coin_content", "layout_noti_hotel_claim")]
+    [InlineData("2026/03/07 11:00:00", "_wide", 0, "notification_claim_coin_content", "layout_noti_hotel_claim_wide")]
+    [InlineData("2026/03/07 13:30:00", "", 90, "notification_claim_coin", "layout_noti_hotel_claim")]
+    [InlineData("soon", "_wide", null, "", "")]
+    public void The_newest_hotels_coins_can_be_announced(string readyAt, string template, int? minutes, string content, string layout)
+    {
+        game.Unlock(2);
+        game.Hotel(2).TimeReward = readyAt;
+        game.Rules.localPushTemplate = template;
+        HotelDataManager.CheckNotificationClaimCoin();
+        var sent = game.Notifications.Waiting.GetValueOrDefault(2000);
+        Assert.Equal((minutes, content, layout), ((sent?.At - game.Now)?.TotalMinutes, sent?.Text ?? "", sent?.Layout ?? ""));
+    }
+
+    [Theory]
+    [InlineData("{}", false, false)]
+    [InlineData("""{"list_iap_item":[],"list_bundle_item":[{"id":3}]}""", false, true)]
+    [InlineData("""{"list_iap_item":[{"id":3}]}""", true, false)]
+    public void A_server_popup_says_which_rows_of_the_shop_it_replaces(string conditions, bool packs, bool bundles)
+    {
+        var parameters = JsonUtils.DeserializeObject<EventPopupDataParams>(conditions)!;
+        Assert.Equal((packs, bundles), (parameters.HasListIAPItem(), parameters.HasListBundleItem()));
+    }
+
+    [Fact]
+    public void A_level_can_count_keys_and_keys_in_matching_rooms()
+    {
+        GamePlay.LevelData keys = new() { keys = 12 }, matches = new() { match_keys = 3 };
+        Assert.Equal((true, false), (GamePlay.APIManager.IsLevelKey(keys), GamePlay.APIManager.IsLevelMatchKey(keys)));
+        Assert.Equal((false, true), (GamePlay.APIManager.IsLevelKey(matches), GamePlay.APIManager.IsLevelMatchKey(matches)));
+    }
+
     [Fact]
     public void Cards_turn_into_boosters_by_the_ten()
     {

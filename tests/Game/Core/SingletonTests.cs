@@ -61,9 +61,12 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void A_plain_one_stays_until_the_game_is_another()
+    public void A_plain_one_stays_until_it_is_released_or_the_game_is_another()
     {
+        var released = Plain.Instance;
+        Plain.Release();
         var first = Plain.Instance;
+        Assert.NotSame(released, first);
         Assert.Same(first, Plain.Instance);
         using var other = new Stage();
         Assert.NotSame(first, Plain.Instance);

@@ -128,5 +128,6 @@ public sealed class TimeTextTests : IDisposable
         Assert.False(DateTimeUtils.TryParseExact2(null, ref time));
         Assert.Equal(DateTime.MinValue, time);
         Assert.Equal("2026/03/07 23:59:59", DateTimeUtils.GetStringFormatExact(DateTimeUtils.GetTomorrowTimeStamp()));
+        Assert.Equal(device, DateTimeUtils.FromBinary(device.ToBinary()));
     }
 }

@@ -69,14 +69,16 @@ public sealed class SavedDataTests : IDisposable
     {
         var hotel = DataManager.Get().GetDataHotel(7);
         hotel.Level = 3;
+        DataManager.Get().SetLevelStage(4, 2);
         hotel.upgrade.SaveModel(new UpgradeModel { id = 1, level = 2 });
+        PlayerPrefsManager.SetString("lvl_i", """{"4":6}""");
         PlayerPrefsManager.SetString("hot_7_i", """{"lvl":9}""");
         PlayerPrefsManager.SetString("hot_7_upgr", """{"1":{"id":1,"level":5}}""");
         DataManager.Get().ReloadAll();
 
         hotel.Coins += 10;
         Assert.Equal((9, 10), (DataManager.Get().GetHotelLevel(7), DataManager.Get().GetCoin(7)));
-        Assert.Equal(5, hotel.upgrade.CountAllUpgrade());
+        Assert.Equal((5, 6), (hotel.upgrade.CountAllUpgrade(), DataManager.Get().GetLevelStage(4)));
         Assert.NotSame(hotel, DataManager.Get().GetDataHotel(7));
     }
 }

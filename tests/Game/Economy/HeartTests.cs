@@ -88,6 +88,21 @@ public sealed class HeartTests : IDisposable
     }
 
     [Fact]
+    public void Each_pool_can_be_filled_at_once()
+    {
+        Lose(2);
+        DataManager.Get().tulip.Hearts = 0;
+        DataManager.Get().worldTour.Hearts = 1;
+        DataManager.Get().minigame.Ticket = 0;
+        HeartManager.SetFullHeart();
+        EventTulip.HeartEventManager.SetFullHeart();
+        EventWT.HeartEventManager.SetFullHeart();
+        TicketMiniGameManager.SetFullTicket();
+        Assert.Equal((5, 5, 5, 3), (HeartManager.GetHeart(), EventTulip.HeartEventManager.GetHeart(),
+            EventWT.HeartEventManager.GetHeart(), TicketMiniGameManager.GetHeart()));
+    }
+
+    [Fact]
     public void Hearts_beyond_the_maximum_are_lost()
     {
         Lose(1);

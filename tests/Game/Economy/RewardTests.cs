@@ -19,6 +19,7 @@ public sealed class RewardTests : IDisposable
             new() { ["change_type"] = "TEST" });
         Assert.Equal((20, 50, "0"), (CurrencyManager.GetGem(), CurrencyManager.GetCoin(1), Gems));
         Assert.Equal(["20", "50"], Box.grid.Node.Children.Select(c => c.Get<RewardBoxItem>()!.txtNumber.Text));
+        Assert.Equal(1.1f, Box.grid.Node.Children[0].Get<RewardBoxItem>()!.GetTimeFinishAnim(), .001f);
         game.Run(1);
         game.Tap(Vector2.Zero);
         game.Run(1.5f);

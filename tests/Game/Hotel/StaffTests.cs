@@ -15,6 +15,7 @@ public sealed class StaffTests : IDisposable
     {
         game.Level.StartLevel();
         game.Until(() => game.Guests.GetFirstCusCheckIn("CheckIn") != null, "the first guest's order");
+        Assert.Same(game.Guests.GetFirstCusCheckIn("CheckIn"), game.Guests.GetFirstCusOrderInDic("CheckIn"));
     }
 
     public void Dispose() => game.Dispose();

@@ -16,6 +16,19 @@ public sealed class MapTests
     }
 
     [Fact]
+    public void The_backpack_pulses_and_then_has_its_size()
+    {
+        using var game = new MapGame(level: 20);
+        game.Arrive();
+        var backpack = UIMap.Instance!.btnBackPack.Node;
+        UIMap.Instance.ZoomBackPackButton();
+        game.Run(.24f);
+        Assert.InRange(backpack.Scale.X, 1.1f, 1.2f);
+        game.Run(.5f);
+        Assert.Equal(1, backpack.Scale.X);
+    }
+
+    [Fact]
     public void No_tap_gets_in_between_the_flights_of_a_win_and_the_completed_hotel()
     {
         using var game = new WholeGame(new() { Won = 39, Upgraded = true });

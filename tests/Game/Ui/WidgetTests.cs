@@ -130,6 +130,28 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_tip_keeps_a_given_height_and_starts_at_its_margin()
+    {
+        TipText.Create(null, TipDirection.Up, "no_internet", textHeight: 90, marginPosX: 30, marginPosY: -20);
+        game.Run(.1f);
+        var tip = game.Canvas.GetBelow<TipText>()!;
+        Assert.Equal(90, tip.txtMsg.Node.Height);
+        Assert.InRange(Vector2.Distance(new(30, -20), tip.Node.Position), 0, .01f);
+    }
+
+    [Fact]
+    public void A_reward_box_can_be_closed_again()
+    {
+        var box = game.Make("""
+            <object><BoxTrigger/><image name="imgBox" picture="gift_box"/><object name="confetti"/><object name="reward"/></object>
+            """).Get<BoxTrigger>()!;
+        box.OnOpenBox();
+        Assert.Equal(("gift_open", true, true), (box.imgBox.Picture, box.confetti!.Active, box.reward!.Active));
+        box.SetUpBox();
+        Assert.Equal(("gift_closed", false, false), (box.imgBox.Picture, box.confetti.Active, box.reward.Active));
+    }
+
+    [Fact]
     public void A_bubble_hides_after_its_time_unless_it_gets_a_new_text_and_calls_back_on_every_hide()
     {
         int hidden = 0;

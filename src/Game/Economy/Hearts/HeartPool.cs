@@ -41,6 +41,8 @@ public abstract class HeartPool<T> : Singleton<T> where T : HeartPool<T>, new()
         if (IsFull()) ResetRecoverTime();
     }
 
+    public static void SetFullHeart() => Instance.Hearts = Instance.Max;
+
     /// <summary>A level was lost or left.</summary>
     public static void Minus()
     {

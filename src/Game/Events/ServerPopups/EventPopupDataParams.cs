@@ -46,6 +46,8 @@ public sealed class EventPopupDataParams
     /// <summary>A popup without limits shows once a run.</summary>
     public bool HasLimits => show_after_seconds != 0 || show_limit_per_day != 0 || show_map_count != 0 || show_map_count_list != null;
 
+    public bool HasListIAPItem() => list_iap_item is { Count: > 0 };
+    public bool HasListBundleItem() => list_bundle_item is { Count: > 0 };
     public IAPItemData? FindIAPItem(int id) => list_iap_item?.Find(row => row.id == id);
     public BundleItemData? FindBundleItem(int id) => list_bundle_item?.Find(row => row.id == id);
 

@@ -46,6 +46,7 @@ public sealed partial class CustomerManager
     CustomerController? First(string dicName, Func<CustomerController, bool> fits) => Queue(dicName).FirstOrDefault(fits);
 
     public CustomerController? GetFirstCusInDic(string name) => First(name, static _ => true);
+    public CustomerController? GetFirstCusOrderInDic(string name) => First(name, static c => c.ReadyToSelect());
     public CustomerController? GetFirstCusCheckIn(string name) =>
         First(name, static c => c.status == CharacterStatus.CheckIn && c.ReadyToSelect());
     public CustomerController? GetFirstCusCheckOut(string name) =>

@@ -106,8 +106,7 @@ public sealed partial class UiTopbarGameplay : SingletonOnce<UiTopbarGameplay>
     public void ZoomIconTopbar()
     {
         tweenZoom?.Kill();
-        var icon = iconGoal.Node;
-        tweenZoom = Node.Sequence().Append(icon.ScaleTo(1.2f, .25f)).Append(icon.ScaleTo(.9f, .15f)).Append(icon.ScaleTo(1, .1f));
+        tweenZoom = iconGoal.Node.Pulse();
         flareGoal.Play();
     }
 

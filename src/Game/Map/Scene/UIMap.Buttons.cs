@@ -8,7 +8,7 @@ public sealed partial class UIMap
 
     public MiniGameButton btnMiniGame = null!;
     public DailyQuestButton btnDailyQuest = null!;
-    public MapButton btnDecorate = null!, btnWatchAds = null!, btnSpin = null!;
+    public MapButton btnDecorate = null!, btnWatchAds = null!, btnSpin = null!, btnBackPack = null!;
 
     /// <summary>Brings every button up to date now, for changes that should not wait for the next second.</summary>
     public void RefreshButtonOnMap()
@@ -31,5 +31,6 @@ public sealed partial class UIMap
     public void OnClickBtnWatchAds() => btnWatchAds.Click();
     public void OnClickBtnDeco() => btnDecorate.Click();
 
+    public void ZoomBackPackButton() => btnBackPack.Node.Pulse();
     public void ScrollBtnLeftToBottom() => leftButtons.Get<AutoCheckScrollBtn>()!.ResetScrollToBottom();
 }

@@ -12,4 +12,5 @@ public sealed class TicketMiniGameManager : HeartPool<TicketMiniGameManager>
 
     /// <summary>Up to the number that comes back by itself.</summary>
     public static void AddTicket(int num) => AddHeart(num);
+    public static void SetFullTicket() => SetFullHeart();
 }

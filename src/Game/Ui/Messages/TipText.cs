@@ -14,23 +14,31 @@ public sealed class TipText : Component
     /// <param name="anchor">Where it starts; without one, in the middle of the screen.</param>
     /// <param name="msg">A term.</param>
     /// <param name="textWidth">The width at which the text wraps; -1: as wide as the text.</param>
+    /// <param name="textHeight">-1: as high as the text.</param>
+    /// <param name="marginPosX">From the anchor to the start, in canvas units.</param>
     public static void Create(Node? anchor, TipDirection direction, string msg, Action? onEnd = null,
-        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1) =>
-        Create2(anchor, (anchor ?? PopupManager.Instance.uiCanvas).WorldPosition, direction, msg, onEnd, textParams, textWidth);
+        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1,
+        float marginPosX = 0, float marginPosY = 0)
+    {
+        var start = (anchor ?? PopupManager.Instance.uiCanvas).WorldPosition + new Vector2(marginPosX, marginPosY) * View.CanvasScale;
+        Create2(anchor, start, direction, msg, onEnd, textParams, textWidth, textHeight);
+    }
 
-    /// <summary>At a place in the world, below that parent.</summary>
+    /// <summary>At a place in the world, below that parent. The margins are world units too.</summary>
     public static void Create2(Node? parent, Vector2 createPos, TipDirection direction, string msg, Action? onEnd = null,
-        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1)
+        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1,
+        float marginPosX = 0, float marginPosY = 0)
     {
         var tip = Stage.Current.Layouts.Make("Common/UITips").Get<TipText>()!;
-        // Before it is shown: FitText then takes the width as given and fits only the height.
+        // Before it is shown: FitText then fits only the dimensions that were not given.
         if (textWidth != -1)
         {
             tip.txtMsg.Node.Width = textWidth;
             tip.txtMsg.Wrap = true;
         }
+        if (textHeight != -1) tip.txtMsg.Node.Height = textHeight;
         tip.Node.Parent = parent ?? PopupManager.Instance.uiCanvas;
-        tip.Node.WorldPosition = createPos;
+        tip.Node.WorldPosition = createPos + new Vector2(marginPosX, marginPosY);
         tip.Node.Order = PopupManager.GetSortingLayer(1);
         tip.Slide(direction, msg, onEnd, textParams);
     }

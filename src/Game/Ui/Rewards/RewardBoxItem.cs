@@ -3,7 +3,7 @@ using Lobbyhop.Host.Drawing;
 /// <summary>A reward that appears with a bounce and flies to its number in the top bar.</summary>
 public sealed class RewardBoxItem : Component
 {
-    const float BounceStep = .2f, HideAfter = .5f, TickSeconds = .5f;
+    const float BounceStep = .2f, TickSeconds = .5f;
 
     public Image imgIcon = null!;
     public Label txtNumber = null!;
@@ -15,11 +15,15 @@ public sealed class RewardBoxItem : Component
     /// <summary>The tick of a claimed reward, in layouts that have one.</summary>
     public Image? iconDone;
 
+    /// <summary>How long the burst is seen where the reward has landed.</summary>
+    public float timeFlare = .5f;
+
     int currentIndex;
 
     public RewardType rewardType { get; private set; }
 
     public float GetTimeFly() => flight.moveControl.GetTimeMove();
+    public float GetTimeFinishAnim() => GetTimeFly() + timeFlare;
 
     /// <param name="index">The first one of a list sounds for all.</param>
     public void SetData(GameRewardItem reward, float timeDelayShow, int index, bool showAnim)
@@ -49,7 +53,7 @@ public sealed class RewardBoxItem : Component
         root.ScaleTo(shrinkTo, GetTimeFly());
         flight.Start(target, sounds: currentIndex == 0, () =>
         {
-            if (hideWhenMoveFinish) Node.After(HideAfter, () => Node.Active = false);
+            if (hideWhenMoveFinish) Node.After(timeFlare, () => Node.Active = false);
         });
     }
 

@@ -38,7 +38,6 @@ public sealed class TopBarCounter : Component
     public void Pulse()
     {
         pulse?.Kill();
-        var icon = imgIcon.Node;
-        pulse = icon.Sequence().Append(icon.ScaleTo(1.2f, .25f)).Append(icon.ScaleTo(.9f, .15f)).Append(icon.ScaleTo(1, .1f));
+        pulse = imgIcon.Node.Pulse();
     }
 }

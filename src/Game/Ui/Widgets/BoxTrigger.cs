@@ -7,6 +7,7 @@ public sealed class BoxTrigger : Component
     public string sprBoxClose = "gift_closed", sprBoxEmpty = "gift_open";
     public Node? confetti, reward;
 
+    public void SetUpBox() => Show(open: false);
     public void OnOpenBox() => Show(open: true);
 
     void Show(bool open)
