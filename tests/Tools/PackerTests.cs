@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using Lobbyhop.Pack;
 using Lobbyhop.Pack.Checks;
+using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Tests;
 
@@ -70,6 +71,44 @@ public sealed class PackerTests : IDisposable
             Directory.GetFiles(Packs).Where(p => File.GetLastWriteTimeUtc(p).Year > 2020).Select(Path.GetFileName));
         Assert.Equal(["tables.pack", "texts.pack"], Directory.GetFiles(Packs).Select(Path.GetFileName).Order());
         Assert.Equal(["tables/a.json=23"], Entries("tables.pack"));
+    }
+
+    /// <summary>What the server tells of a package: its entry in a list of downloads, and the address of a popup.</summary>
+    (int Version, string Popup) Offer()
+    {
+        Pack();
+        var offer = JObject.Parse(File.ReadAllText(Path.Combine(Packs, "server/remote.json")));
+        return ((int)offer["hotel"]!["version"]!, (string)offer["popup"]!);
+    }
+
+    [Fact]
+    public void A_package_gets_a_higher_version_whenever_its_content_changes_and_only_then()
+    {
+        Write("server/remote.json", """{ "hotel": { "path_download": "/content/Hotel2.zip" }, "popup": "/popups/Sale.zip" }""");
+        Write("layouts/EventPopups/Sale.xml", "<object/>");
+        Write("layouts/Hotels/hotel2.xml", "<object>\n</object>");
+        var first = Offer();
+        Assert.True(first.Version > DownloadDefine.DefaultVersion);
+        Assert.Equal(first, Offer());
+
+        // Another machine, with the line endings of another system.
+        Directory.Delete(Packs, recursive: true);
+        Write("layouts/Hotels/hotel2.xml", "<object>\r\n</object>");
+        Assert.Equal(first, Offer());
+
+        Write("layouts/Hotels/hotel2.xml", "<object/>");
+        var second = Offer();
+        Assert.True(second.Version > first.Version);
+        Assert.Equal(first.Popup, second.Popup);
+
+        // A merge keeps the lines of both branches.
+        string versions = Path.Combine(Sources, PackageVersions.FileName);
+        File.AppendAllText(versions, $"/content/Hotel2.zip {second.Version + 5} of-the-other-branch\n");
+        Assert.Equal(second.Version + 6, Offer().Version);
+        Assert.Equal(2, File.ReadLines(versions).Count());
+
+        Write("art/EventPopups/Sale/sign.txt", "new");
+        Assert.NotEqual(first.Popup, Offer().Popup);
     }
 
     sealed class Capitals : IPackStep

@@ -10,6 +10,9 @@ public interface IPackStep
 
     /// <summary>What the file becomes: one file, several, or none. Called on many threads at once.</summary>
     IEnumerable<PackedFile> Make(string path, Workshop workshop);
+
+    /// <summary>What else the result depends on. When it changes, players get their packages anew.</summary>
+    string DependsOn(Workshop workshop) => "";
 }
 
 public sealed record PackedFile(string Path, byte[] Data);

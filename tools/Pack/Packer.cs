@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Lobbyhop.Pack;
 
@@ -8,7 +9,7 @@ namespace Lobbyhop.Pack;
 /// Makes one pack of each folder of the content, a package of each further hotel and mini-game and a copy of what the server offers, and
 /// only where something changed.
 /// </summary>
-public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyList<IPackStep> steps)
+public sealed partial class Packer(string contentFolder, string packsFolder, IReadOnlyList<IPackStep> steps)
 {
     // Zip files of equal content are equal to the last byte.
     static readonly DateTimeOffset noTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
@@ -16,17 +17,19 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
     public void Run(Workshop workshop)
     {
         var wanted = new HashSet<string>();
-        foreach (var sources in workshop.Content.List("").Where(IsContent).GroupBy(GoalOf))
+        var goals = workshop.Content.List("").Where(IsContent).GroupBy(GoalOf).ToList();
+        UpdateVersions(goals, workshop);
+        foreach (var sources in goals)
         {
             string goal = Path.Combine(packsFolder, sources.Key);
             wanted.Add(goal);
             Directory.CreateDirectory(Path.GetDirectoryName(goal)!);
             if (sources.Key == sources.First())
             {
-                File.Copy(Path.Combine(contentFolder, sources.Key), goal, overwrite: true);
+                File.WriteAllBytes(goal, ReadServerFile(sources.Key, workshop));
                 continue;
             }
-            string state = StateOf(sources);
+            string state = StateOf(sources, sources.Key == "tables.pack" ? workshop.Versions.Text : "");
             if (File.Exists(goal) && ReadState(goal) == state) continue;
             IEnumerable<PackedFile> files = sources.AsParallel().AsOrdered().SelectMany(path => Make(path, workshop));
             if (HotelPackage.NumberOf(sources.First()) is { } hotel) files = [new(HotelPackage.PackOf(hotel), Zip(files))];
@@ -37,6 +40,20 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
         foreach (var old in Directory.GetFiles(packsFolder, "*", SearchOption.AllDirectories).Where(p => !wanted.Contains(p)))
             File.Delete(old);
     }
+
+    void UpdateVersions(List<IGrouping<string, string>> goals, Workshop workshop)
+    {
+        // The list of the downloads comes last, since it changes with the versions in it.
+        foreach (var sources in goals.Where(goal => Download().IsMatch(goal.Key)).OrderBy(goal => goal.Key.EndsWith(".json")))
+            workshop.Versions.Update(sources.Key["server".Length..], sources.Key == sources.First()
+                ? [Encoding.Latin1.GetString(ReadServerFile(sources.Key, workshop))]
+                : sources.SelectMany(path => new[] { path, StepFor(path)?.DependsOn(workshop) ?? "", workshop.Content.ReadText(path)! }));
+        workshop.Versions.Save();
+    }
+
+    static byte[] ReadServerFile(string path, Workshop workshop) => path.EndsWith(".json")
+        ? Encoding.UTF8.GetBytes(workshop.Versions.FillIn(workshop.Content.ReadText(path)!))
+        : workshop.Content.Read(path)!;
 
     /// <summary>Where a file ends up, below the folder of the packs.</summary>
     static string GoalOf(string path) =>
@@ -49,15 +66,17 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
     /// <summary>Explanations and drawing scripts stay at home.</summary>
     static bool IsContent(string path) => path.Contains('/') && Path.GetExtension(path) is not (".md" or ".py" or ".cs");
 
+    IPackStep? StepFor(string path) => steps.FirstOrDefault(s => s.Takes(path));
+
     IEnumerable<PackedFile> Make(string path, Workshop workshop) =>
-        steps.FirstOrDefault(s => s.Takes(path)) is { } step
+        StepFor(path) is { } step
             ? step.Make(path, workshop)
             : [new PackedFile(path, workshop.Content.Read(path)!)];
 
-    /// <summary>Changes with the files of the folder and with this program.</summary>
-    string StateOf(IEnumerable<string> paths)
+    /// <summary>Changes with the files of the folder, with this program and with <paramref name="more"/>.</summary>
+    string StateOf(IEnumerable<string> paths, string more)
     {
-        var text = new StringBuilder(typeof(Packer).Module.ModuleVersionId.ToString());
+        var text = new StringBuilder(typeof(Packer).Module.ModuleVersionId + more);
         foreach (var path in paths)
         {
             var file = new FileInfo(Path.Combine(contentFolder, path));
@@ -97,4 +116,8 @@ public sealed class Packer(string contentFolder, string packsFolder, IReadOnlyLi
         }
         return data.ToArray();
     }
+
+    /// <summary>What the game downloads and keeps.</summary>
+    [GeneratedRegex("^server/(content|popups|icons)/")]
+    private static partial Regex Download();
 }

@@ -10,6 +10,7 @@ public sealed class Workshop(string contentFolder, string cacheFolder) : IDispos
     /// <summary>A headless game that reads the sources directly.</summary>
     public Stage Stage { get; } = new(new StageOptions { Content = [contentFolder] });
     public Content Content => Stage.Content;
+    public PackageVersions Versions { get; } = new(contentFolder);
 
     /// <summary>A result that takes long to make and is kept between builds. The key must change with everything it depends on.</summary>
     public byte[] Kept(string key, Func<byte[]> make)

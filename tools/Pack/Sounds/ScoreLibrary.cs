@@ -17,8 +17,11 @@ public sealed class ScoreLibrary(Content content)
 
     public IEnumerable<string> Scores => content.List(Folder).Where(path => path.EndsWith(Ending));
 
+    /// <summary>Everything that all clips depend on.</summary>
+    public string Players => $"{Synthesiser}\n{instruments}";
+
     /// <summary>Everything that the clip depends on.</summary>
-    public string Key(string path) => $"{Synthesiser}\n{instruments}\n{path}\n{content.ReadText(path)}";
+    public string Key(string path) => $"{Players}\n{path}\n{content.ReadText(path)}";
 
     public Band ReadBand()
     {
@@ -42,6 +45,7 @@ public sealed class ScoreLibrary(Content content)
         using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream(name)!;
         var bytes = new byte[stream.Length];
         stream.ReadExactly(bytes);
-        return bytes;
+        // Git may write other line endings on another machine.
+        return Array.FindAll(bytes, b => b != '\r');
     }
 }

@@ -5,6 +5,8 @@ public sealed class ScoreStep : IPackStep
 {
     public bool Takes(string path) => path.StartsWith(ScoreLibrary.Folder);
 
+    public string DependsOn(Workshop workshop) => new ScoreLibrary(workshop.Content).Players;
+
     public IEnumerable<PackedFile> Make(string path, Workshop workshop)
     {
         if (!path.EndsWith(ScoreLibrary.Ending)) return [];

@@ -12,6 +12,8 @@ public sealed class DataFileStep : IPackStep
     public bool Takes(string path) =>
         Array.Exists(folders, path.StartsWith) && Path.GetExtension(path).ToLowerInvariant() is ".json" or ".bytes";
 
+    public string DependsOn(Workshop workshop) => GameSettings.Current.password + GameSettings.Current.salt;
+
     public IEnumerable<PackedFile> Make(string path, Workshop workshop) =>
-        [new(path, Encoding.ASCII.GetBytes(EncryptUtils.EncryptStringDefault(workshop.Content.ReadText(path)!)))];
+        [new(path, Encoding.ASCII.GetBytes(EncryptUtils.EncryptStringDefault(workshop.Versions.FillIn(workshop.Content.ReadText(path)!))))];
 }

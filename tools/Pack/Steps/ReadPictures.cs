@@ -1,4 +1,6 @@
 using Lobbyhop.Host.Drawing;
+using SkiaSharp;
+using Svg.Skia;
 
 namespace Lobbyhop.Pack;
 
@@ -6,6 +8,9 @@ namespace Lobbyhop.Pack;
 sealed class ReadPictures : IPackStep
 {
     public bool Takes(string path) => path.EndsWith(".svg", StringComparison.OrdinalIgnoreCase);
+
+    public string DependsOn(Workshop workshop) =>
+        $"{typeof(SKPicture).Assembly.GetName().Version} {typeof(SKSvg).Assembly.GetName().Version}";
 
     public IEnumerable<PackedFile> Make(string path, Workshop workshop)
     {
