@@ -152,4 +152,32 @@ public class TextFieldTests
         screen.Frames();
         Assert.InRange(label.CaretAt(field.Text.Length) + label.Node.At.X, 130, 140);
     }
+
+    [Fact]
+    public void Tab_goes_round_the_fields_of_the_form()
+    {
+        using var screen = new Screen("""
+            <object>
+              <image name="behind" size="300,50"><TextField/><text name="label" fill="parent"/></image>
+              <object size="1280,720">
+                <image name="first" size="300,50" at="0,100"><TextField/><text name="label" fill="parent"/></image>
+                <object active="false"><image name="hidden" size="300,50"><TextField/><text name="label" fill="parent"/></image></object>
+                <object><image name="second" size="300,50"><TextField/><text name="label" fill="parent"/></image></object>
+              </object>
+            </object>
+            """);
+        var (first, second) = (screen.Get<TextField>("first"), screen.Get<TextField>("second"));
+        second.Text = "old";
+        screen.Click("first");
+
+        Press(KeyModifiers.None);
+        screen.Stage.Keyboard.Typed("new");
+        Press(KeyModifiers.None);
+        Assert.True(first.Focused);
+        Press(KeyModifiers.Shift);
+        Assert.True(second.Focused);
+        Assert.Equal(("", "new"), (first.Text, second.Text));
+
+        void Press(KeyModifiers modifiers) { screen.Stage.Keyboard.Pressed(Key.Tab, modifiers); screen.Frames(); }
+    }
 }

@@ -109,6 +109,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
         // An input method keeps its keys to itself until its text is typed.
         if (composing != "") return;
         if (key is Key.Enter or Key.Escape) Finish(key);
+        else if (key == Key.Tab) LeaveFor(modifiers.HasFlag(KeyModifiers.Shift) ? -1 : 1);
         else if (IsShortcut(key, modifiers)) UseClipboard(key);
         else Edit(e => e.Press(key, modifiers));
     }
@@ -129,6 +130,17 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
     {
         Stage.Keyboard.SetFocus(null);
         if (key == Key.Enter) Submitted?.Invoke(Text);
+    }
+
+    /// <summary>Goes to the next or previous field of the form, which is all that stands in front of the same screen-wide node.</summary>
+    void LeaveFor(int way)
+    {
+        var form = Node;
+        while (form is { Width: < View.Width, Parent: { } around }) form = around;
+        var fields = form.GetAllBelow<TextField>(hiddenToo: false).ToList();
+        var next = fields[(fields.IndexOf(this) + way + fields.Count) % fields.Count];
+        next.editor.SelectAll();
+        next.TakeFocus();
     }
 
     void UseClipboard(Key key)
