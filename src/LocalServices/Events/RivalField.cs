@@ -1,7 +1,12 @@
 namespace Lobbyhop.LocalServices;
 
 /// <summary>How many rivals a leaderboard has, and between which limits their habits lie.</summary>
-sealed record RivalField(int Count, double FewestPlaysPerDay, double MostPlaysPerDay, double LowestSkill, double HighestSkill)
+/// <param name="Lead">
+/// How much more skill the keenest rival has than the second, and the second than all others. Otherwise the first three often reach
+/// the same score where a run brings few points. 0: everybody's skill is drawn.
+/// </param>
+sealed record RivalField(
+    int Count, double FewestPlaysPerDay, double MostPlaysPerDay, double LowestSkill, double HighestSkill, double Lead = 0)
 {
     /// <summary>
     /// The same rivals for the same seed. Their plays per day are spread evenly on a logarithmic scale, so every field is
@@ -14,7 +19,14 @@ sealed record RivalField(int Count, double FewestPlaysPerDay, double MostPlaysPe
         return [.. players.Select((player, place) => new Rival(
             player.Id,
             FewestPlaysPerDay * Math.Pow(MostPlaysPerDay / FewestPlaysPerDay, (place + .5) / players.Length),
-            double.Lerp(LowestSkill, HighestSkill, random.NextDouble()),
+            DrawSkill(players.Length - place, random),
             random.Next()))];
+    }
+
+    /// <param name="keenness">1 for the keenest rival.</param>
+    double DrawSkill(int keenness, Random random)
+    {
+        double drawn = double.Lerp(LowestSkill, HighestSkill - 2 * Lead, random.NextDouble());
+        return Lead > 0 && keenness <= 2 ? HighestSkill - (keenness - 1) * Lead : drawn;
     }
 }

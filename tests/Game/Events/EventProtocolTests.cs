@@ -163,6 +163,14 @@ public sealed class EventProtocolTests : IDisposable
         Assert.All([me.best_rank, me.total_rank], rank => Assert.InRange(rank, highestRank, lowestRank));
     }
 
+    [Fact]
+    public void The_first_three_of_an_endless_round_rarely_share_a_score()
+    {
+        var lists = Enumerable.Range(1, 20)
+            .Select(ago => Ask(new EventEndless.APIGetLeaderBoard(Endless!.id - ago, EventEndless.APIManager.bestRank, 0)));
+        Assert.InRange(lists.Count(list => list.rows.Take(3).Select(row => row.score).Distinct().Count() < 3), 0, 4);
+    }
+
     [Theory]
     [InlineData(5, 10)]
     [InlineData(15, 1)]
