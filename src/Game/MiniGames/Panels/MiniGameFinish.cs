@@ -6,7 +6,7 @@ public sealed class MiniGameFinish : MiniGameClaim
 {
     public Label txtReach = null!, txtScore = null!, txtBestScore = null!;
     public Button btnReplay = null!, btnClose = null!;
-    public Node rewardsRoot = null!, trophy = null!, ticket = null!;
+    public Node rewardsRoot = null!, praise = null!, withoutPoints = null!, trophy = null!, ticket = null!;
 
     protected override void OnCreate()
     {
@@ -18,6 +18,8 @@ public sealed class MiniGameFinish : MiniGameClaim
 
     protected override void OnShow()
     {
+        praise.Active = Game.currentScore > 0;
+        withoutPoints.Active = !praise.Active;
         txtReach.SetTextI18n("MiniGame/txt_reach", "LEVEL", Game.LevelReached);
         RecordScore(Game.currentScore);
         var stage = Game.Ladder.Reached;
