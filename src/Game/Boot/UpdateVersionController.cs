@@ -24,8 +24,9 @@ public sealed class UpdateVersionController : UIPopup
     protected override void OnEnable()
     {
         btnLater.Node.Active = updateData.is_force != 1;
-        txtTitle.Text = updateData.title;
-        txtContent.Text = updateData.content;
+        var notice = updateData.In(I18nExtension.GetTextI18n("language_code"));
+        txtTitle.Text = notice.title;
+        txtContent.Text = notice.content;
     }
 
     protected override void SetupButtonsEvent()

@@ -1,8 +1,11 @@
-/// <summary>A newer version of the game that players are told of, in these very words.</summary>
-public sealed class UpdateVersionData
+/// <summary>A newer version of the game. The notice itself is for players whose language has no translation.</summary>
+public sealed class UpdateVersionData : UpdateNotice
 {
-    public string title = "";
-    public string content = "";
     public string version = "";
     public int is_force;
+
+    /// <summary>By the language's code.</summary>
+    public Dictionary<string, UpdateNotice> translations = [];
+
+    public UpdateNotice In(string language) => translations.GetValueOrDefault(language, this);
 }

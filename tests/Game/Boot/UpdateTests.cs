@@ -24,6 +24,17 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal(again, MapGame.IsOpen(UIConstants.UIUpdateVersion));
     }
 
+    [Fact]
+    public void The_notice_comes_in_the_players_language()
+    {
+        I18nManager.Instance.ChangeLanguage("German");
+        Table.update_data.version = "99.0.0";
+        game.Arrive();
+        var notice = Table.update_data.translations["de"];
+        var popup = game.Stage.Find<UpdateVersionController>()!;
+        Assert.Equal((notice.title, notice.content), (popup.txtTitle.Text, popup.txtContent.Text));
+    }
+
     [Theory]
     [InlineData("", false)]
     [InlineData("1.5.79", true)]
