@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Input;
 using Lobbyhop.Host.Interface;
 using Lobbyhop.LocalServices;
 
@@ -77,7 +78,9 @@ sealed class AccountTour : Tour
     void SignIn()
     {
         Game.Type("inputLoginName", "Ada");
-        Game.Type("inputLoginMail", "ada@example.org");
+        Stage.Keyboard.Pressed(Key.Tab, default);
+        Stage.Keyboard.Typed("ada@example.org");
+        Game.Frame();
         Picture("sign_in");
         Tap("btnSignIn");
     }
