@@ -25,6 +25,7 @@ public sealed class GameManager : SingletonPersistent<GameManager>
     public void Init()
     {
         Node.Add<SaveFailureNotice>();
+        Node.Add<DayWatch>();
         HeartManager.Init();
         TicketMiniGameManager.Init();
         this.InvokeRepeatingSafe(UpdateInterval, 0, Tick);

@@ -60,9 +60,6 @@ public sealed class TableManager : SingletonPersistent<TableManager>
     /// <summary>Lets features act on tables that were just read. They touch saved data, so only the main thread may call this.</summary>
     public void HandOver()
     {
-        // Free rewards.
-        WatchAdsManager.CheckResetNewDay();
-
         // Quests.
         AchievementManager.database = tableAchievement.configs;
         DailyQuestManager.SetQuest(tableDailyQuest);

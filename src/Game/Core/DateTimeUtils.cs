@@ -34,19 +34,27 @@ public static class DateTimeUtils
     /// <summary>A time that is missing or unreadable counts as long past.</summary>
     public static DateTime ParseOrMin(string? time) => Parse(time) ?? DateTime.MinValue;
 
-    /// <summary>Whether daily things start anew: the day of the month differs, or more than a day has passed.</summary>
-    public static bool IsAnotherDay(DateTime last, DateTime now) => last.Day != now.Day || (now - last).TotalDays > 1;
+    /// <summary>Whether a saved time is on the device's present date.</summary>
+    public static bool IsToday(string? time) => Parse(time)?.Date == Stage.Current.Clock.DeviceNow.Date;
 
     /// <summary>A date from the number that <see cref="DateTime.ToBinary"/> gives for it.</summary>
     public static DateTime FromBinary(long seconds) => DateTime.FromBinary(seconds);
 
     public static string GetStringFormatExact(DateTime time) => time.ToString(Full, CultureInfo.InvariantCulture);
+
+    /// <summary>The end of a period as it is saved: rounded up, so that extending it again and again loses no seconds.</summary>
+    public static string EndAfter(DateTime now, int seconds)
+    {
+        long whole = (now.Ticks + TimeSpan.TicksPerSecond - 1) / TimeSpan.TicksPerSecond + seconds;
+        return GetStringFormatExact(new(whole * TimeSpan.TicksPerSecond));
+    }
+
     public static string ToShortDateStringExact(DateTime time) => time.ToString(Day, CultureInfo.InvariantCulture);
 
     /// <summary>A server's time as the player's clock on the wall would show it.</summary>
     public static string ToLocalTime(DateTime dateTime) => GetStringFormatExact(dateTime.ToLocalTime());
 
-    /// <summary>The last second of the device's day, when daily things start anew.</summary>
+    /// <summary>The last second of the device's day.</summary>
     public static DateTime GetTomorrowTimeStamp() =>
         DateTime.SpecifyKind(Stage.Current.Clock.DeviceNow.Date.AddDays(1).AddSeconds(-1), DateTimeKind.Unspecified);
 

@@ -27,6 +27,22 @@ public sealed class DailyBonusTests : IDisposable
         Assert.Equal(2, DailyBonusManager.GetDayRewards());
     }
 
+    [Fact]
+    public void A_popup_that_was_opened_before_midnight_pays_and_records_the_day_that_it_shows()
+    {
+        TableManager.Instance.tableGlobal.enableDoubleDailyBonus = 0;
+        DailyBonusManager.SaveDailyBonusState(4);
+        PassDay();
+        var popup = game.Open<DailyBonusController>(UIConstants.UIDailyBonus);
+        int coins = CurrencyManager.GetCoin(1);
+        PassDay();
+        popup.OnClickBtnOutSide();
+        PassDay();
+        Assert.Equal((coins + 300, 6), (CurrencyManager.GetCoin(1), DailyBonusManager.GetDayRewards()));
+
+        void PassDay() => game.Stage.Frame(TimeSpan.FromDays(1).TotalSeconds);
+    }
+
     [Theory]
     [InlineData(false, 3000)]
     [InlineData(true, 3001)]
@@ -34,7 +50,7 @@ public sealed class DailyBonusTests : IDisposable
     {
         var clock = game.Stage.Clock;
         game.Stage.Frame((clock.DeviceNow.Date.AddDays(1).AddHours(7) - clock.DeviceNow).TotalSeconds);
-        if (claimed) DailyBonusManager.SaveDailyBonusState();
+        if (claimed) DailyBonusManager.SaveDailyBonusState(DailyBonusManager.GetDayRewards());
         DailyBonusManager.CheckPushNotification();
 
         var pending = ((HeadlessNotifications)game.Stage.Options.Notifications).Waiting;

@@ -22,7 +22,7 @@ public sealed class FreeRewardTests : IDisposable
         for (int i = 0; i < noonClaims; i++)
         {
             game.Wait(Day);
-            DailyBonusManager.SaveDailyBonusState();
+            DailyBonusManager.SaveDailyBonusState(DailyBonusManager.GetDayRewards());
         }
         game.Now = game.Now.AddHours(hoursLater);
         Assert.Equal(claimable, DailyBonusManager.GetDayRewards());
@@ -38,15 +38,21 @@ public sealed class FreeRewardTests : IDisposable
         Tables.tableSpin = new() { price = [.. listed], spinData = [new() { percentTo = 99 }] };
         foreach (int price in prices)
         {
-            SpinManager.CheckResetNewDay();
             Assert.Equal(price, SpinManager.GetPriceToSpin());
-            SpinManager.Spin(price);
+            SpinManager.Spin();
         }
         Assert.Equal(0, CurrencyManager.GetCoin(1));
 
         game.Now = game.Now.AddMonths(1);
-        SpinManager.CheckResetNewDay();
         Assert.Equal(0, SpinManager.GetPriceToSpin());
+    }
+
+    [Fact]
+    public void A_wheel_without_a_slice_to_draw_costs_nothing()
+    {
+        CurrencyManager.SetCoin(1, 100);
+        Tables.tableSpin = new() { price = [100] };
+        Assert.Equal((-1, 100), (SpinManager.Spin(), CurrencyManager.GetCoin(1)));
     }
 
     [Fact]
@@ -61,12 +67,10 @@ public sealed class FreeRewardTests : IDisposable
     {
         Tables.tableWatchAds.data = [new() { reward = [new(RewardType.Gem, 1)] }, new() { reward = [new(RewardType.Gem, 10)] }];
         game.Now = game.Now.Date.AddHours(24).AddMinutes(-1);
-        WatchAdsManager.CheckResetNewDay();
         for (int i = 0; i < 5; i++) WatchAdsManager.EarnStep();
         Assert.Equal((41, 600), (CurrencyManager.GetGem(), WatchAdsManager.GetTimeCoolDownWatch()));
 
         game.Wait(120);
-        WatchAdsManager.CheckResetNewDay();
         Assert.Equal((0, 480), (WatchAdsManager.GetWatchAdsProgress(), WatchAdsManager.GetTimeCoolDownWatch()));
     }
 

@@ -68,6 +68,18 @@ public sealed class WalletTests : IDisposable
         Assert.Equal(reports, game.Reports.Count);
     }
 
+    [Fact]
+    public void Extending_what_is_unlimited_loses_no_part_of_a_second()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            CurrencyManager.AddBoostUnlimit(BoostType.SuperStaff, 60);
+            HeartManager.AddUnlimit(60);
+            game.Wait(.9);
+        }
+        Assert.Equal((591, 591), (CurrencyManager.GetBoosterUnlimit(BoostType.SuperStaff), HeartManager.GetUnlimitTime()));
+    }
+
     [Theory]
     [InlineData(RewardType.Gem, 5)]
     [InlineData(RewardType.Coin, 5)]
@@ -115,7 +127,6 @@ public sealed class WalletTests : IDisposable
         {
             if (!WatchAdsManager.CanWatchAdsDoubleCoin()) return false;
             WatchAdsManager.CountWatchAdsDoubleCoin();
-            WatchAdsManager.SetTimeWatchAdsDoubleCoin();
             return true;
         }
     }

@@ -21,6 +21,19 @@ public sealed class StaffTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void A_second_look_for_a_room_shows_that_there_is_none_for_as_long_as_the_first()
+    {
+        var bubble = Receptionist.bubble;
+        bubble.ShowBubbleDontHaveRoom(1.5f);
+        game.Run(1.2f);
+        bubble.ShowBubbleDontHaveRoom(1.5f);
+        game.Run(1.2f);
+        Assert.True(bubble.IsActive);
+        game.Run(.5f);
+        Assert.False(bubble.IsActive);
+    }
+
+    [Fact]
     public void Nothing_interrupts_the_cheering()
     {
         var room = game.Level.objGamePlay!.Find("room_1")!;

@@ -98,6 +98,24 @@ public sealed class MapTests
         Assert.False(MapGame.IsOpen(UIConstants.UICompletedHotel));
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Only_the_first_completed_hotel_shows_the_way_to_the_second(int hotel, bool shown)
+    {
+        using var game = new MapGame(level: 40);
+        if (hotel == 2)
+        {
+            game.Download(2);
+            (MapGame.Hotel(2).UnLock, MapGame.Hotel(2).Level) = (1, HotelDataManager.GetMapDataById(2)!.total_level);
+            MapGame.Hotel(2).SetInt("reward_unlock", 1);
+        }
+        foreach (string lesson in new[] { "mcomplete_hotel", "mcomplete_hotel2" }) DataManager.Get().tutorial.SetInt(lesson, 0);
+        game.Arrive();
+        Assert.Equal((hotel, true), (GamePlayManager.currentHotel, MapGame.IsOpen(UIConstants.UICompletedHotel)));
+        Assert.Equal(shown, TutorialMapManager.Instance.IsRunning);
+    }
+
     [Fact]
     public void A_hotel_added_after_the_completed_one_is_announced_once()
     {

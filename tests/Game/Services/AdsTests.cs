@@ -150,6 +150,8 @@ public sealed class AdsTests : IDisposable
         }
         Assert.False(Ads.IsCanShowRewardedVideo());
         game.Stage.Frame(TimeSpan.FromDays(1).TotalSeconds);
+        // A task that was begun before midnight.
+        HappinessManager.CountShowHappiness();
         Assert.True(Ads.IsCanShowRewardedVideo());
     }
 

@@ -96,7 +96,7 @@ public sealed class TopBarTests : IDisposable
         Assert.StartsWith("4 29:0", State());
         HeartManager.AddUnlimit(7200);
         game.Run(1.1f);
-        Assert.StartsWith("unlimited 01h 59m", State());
+        Assert.StartsWith("unlimited 02h 00m", State());
         HeartManager.SetUnlimit(0);
         HeartManager.AddHeart(TableManager.Instance.tableGlobal.heartMax);
         game.Run(1.1f);

@@ -130,8 +130,15 @@ sealed class ChatTour : Tour
     void SendStickers()
     {
         Receive(() => peer.Emit("chat_message_to_topic", new { request_type = 1, sticker_cate = 1, sticker_id = 2 }));
+        Tap("btnChat");
+        Stage.Keyboard.Typed("A draft");
         Tap("btnEmoji");
         Picture("stickers");
+        Game.Finger.Tap(new Vector2(600, 340));
+        Game.Run(1);
+        Expect((false, "A draft"), (chat.uiChatSticker.IsActive, chat.inputChat.Text));
+        Game.Type("inputChat", " ");
+        Tap("btnChat", "btnEmoji");
         Game.Tap(Game.Named("chatStickerCateItem").Last().Get<Button>()!);
         Tap("chatStickerItem");
         var sticker = NextHeard();

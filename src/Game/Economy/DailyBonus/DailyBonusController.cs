@@ -57,7 +57,7 @@ public sealed class DailyBonusController : UIPopup
             SetOnHideCallBack(null);
             ChapterManager.CountDailyBonusClaimRewardMultiDays();
             ChapterManager.CountDailyBonusClaimReward(day);
-            DailyBonusManager.SaveDailyBonusState();
+            DailyBonusManager.SaveDailyBonusState(day);
         }
         OnHideAnimation();
     }

@@ -20,9 +20,10 @@ public static class DailyBonusManager
         };
     }
 
-    public static void SaveDailyBonusState()
+    /// <param name="day">The day that was paid. It is not asked for again, since midnight may have passed in the open popup.</param>
+    public static void SaveDailyBonusState(int day)
     {
-        Saved.SetInt(KeyLastDay, Math.Max(0, GetDayRewards()));
+        Saved.SetInt(KeyLastDay, day);
         Saved.SetString(KeyLastClaim, DateTimeUtils.GetStringFormatExact(DateTimeUtils.GetTomorrowTimeStamp()));
     }
 

@@ -98,7 +98,7 @@ public abstract class HeartPool<T> : Singleton<T> where T : HeartPool<T>, new()
 
     public static void SetUnlimit(int seconds)
     {
-        Instance.Data.SetString(UnlimitedUntil, DateTimeUtils.GetStringFormatExact(Now.AddSeconds(seconds)));
+        Instance.Data.SetString(UnlimitedUntil, DateTimeUtils.EndAfter(Now, seconds));
         Instance.AnnounceUnlimit();
     }
 

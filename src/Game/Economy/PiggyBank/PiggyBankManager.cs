@@ -31,7 +31,7 @@ public static class PiggyBankManager
     /// <summary>False for the rest of the day after a purchase. Also empties a full bank whose time has run out.</summary>
     public static bool CanShowPiggyBankButton()
     {
-        if (!IsUnLock() || DateTimeUtils.Parse(Saved.GetString(BoughtAtKey))?.Date == Now.Date) return false;
+        if (!IsUnLock() || DateTimeUtils.IsToday(Saved.GetString(BoughtAtKey))) return false;
         if (Saved.GetString(EndKey) != "" && GetTimeRemaining() <= 0) Empty();
         return true;
     }

@@ -42,14 +42,8 @@ public static partial class CurrencyManager
     }
 
     /// <summary>Seconds left of an unlimited booster: above 0 while it is active, -1 when there never was one.</summary>
-    public static int GetBoosterUnlimit(BoostType type)
-    {
-        if (UnlimitKey(type) is not { } key) return -1;
-        DateTime end = default;
-        return DateTimeUtils.TryParseExact(Wallet.GetString(key, ""), ref end)
-            ? (int)(end - TimeUtils.GetTimeAntiCheat()).TotalSeconds
-            : -1;
-    }
+    public static int GetBoosterUnlimit(BoostType type) =>
+        UnlimitKey(type) is { } key ? DateTimeUtils.SecondsUntil(Wallet.GetString(key, ""), TimeUtils.GetTimeAntiCheat()) : -1;
 
     /// <param name="num">Seconds more, on top of what is left.</param>
     public static void AddBoostUnlimit(BoostType type, int num, bool raiseEvent = true, Dictionary<string, object>? analyticDatas = null,
@@ -67,7 +61,7 @@ public static partial class CurrencyManager
         int before, int change)
     {
         if (UnlimitKey(type) is not { } key) return;
-        Wallet.SetString(key, DateTimeUtils.GetStringFormatExact(TimeUtils.GetTimeAntiCheat().AddSeconds(seconds)));
+        Wallet.SetString(key, DateTimeUtils.EndAfter(TimeUtils.GetTimeAntiCheat(), seconds));
         if (raiseEvent) EventManager.Fire(new BoostUnlimitChangeEvent());
         BalanceReport.Track(eventName, datas, before, change, seconds, ("boost_type", $"{type}_Unlimit"));
     }

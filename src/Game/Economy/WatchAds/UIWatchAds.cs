@@ -31,7 +31,11 @@ public sealed class UIWatchAds : UIPopup
         MediationAdsController.Instance.DoInit();
     }
 
-    protected override void InitEvents() => btnWatchAds.AddListener(OnClickBtnWatchAds);
+    protected override void InitEvents()
+    {
+        btnWatchAds.AddListener(OnClickBtnWatchAds);
+        this.Listen<NewDayEvent>(_ => ShowNewDay());
+    }
 
     void UpdateScrollView()
     {
@@ -45,9 +49,7 @@ public sealed class UIWatchAds : UIPopup
 
     void UpdateUi()
     {
-        int untilReset = WatchAdsManager.GetTimeRemaingReset();
-        if (untilReset <= 0) StartNewDay();
-        txtTimer.Text = GameUtils.GetTimeStringFormat2(Math.Max(0, untilReset));
+        txtTimer.Text = GameUtils.GetTimeStringFormat2(Math.Max(0, WatchAdsManager.GetTimeRemaingReset()));
 
         int wait = WatchAdsManager.GetTimeCoolDownWatch();
         btnWatchAds.Node.Active = wait <= 0;
@@ -55,9 +57,8 @@ public sealed class UIWatchAds : UIPopup
         if (wait > 0) txtWatchAdsDis.SetTextI18n("Popup/watch_ads_available_after", "TIME", GameUtils.GetTimeString(wait));
     }
 
-    void StartNewDay()
+    void ShowNewDay()
     {
-        WatchAdsManager.ResetNewDay();
         // A reward that is being presented redraws the steps when it ends.
         if (lockTouch.Active) return;
         UpdateScrollView();

@@ -6,12 +6,6 @@ public sealed class WatchAdsButton : MapButton
     protected override bool IsShown => base.IsShown && AllAdsManager.Instance.IsCanShowRewardedVideo();
     protected override bool HasNotice => WatchAdsManager.CanWatchAds();
 
-    protected override void OnCreate()
-    {
-        WatchAdsManager.CheckResetNewDay();
-        base.OnCreate();
-    }
-
     protected override void Open(Action? onHide)
     {
         base.Open(onHide);

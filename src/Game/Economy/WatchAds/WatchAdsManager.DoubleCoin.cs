@@ -6,17 +6,14 @@ public static partial class WatchAdsManager
     public static bool CanWatchAdsDoubleCoin()
     {
         int limit = TableManager.Instance.tableGlobal.limitAdsDoubleCoin;
-        if (limit == -1 || GetTime(KEY_AD_GAME_WIN_TIME) is not { } since) return true;
-        if (since.Date == Now.Date) return Saved.GetInt(KEY_AD_GAME_WIN_COUNT) < limit;
-        Saved.SetInt(KEY_AD_GAME_WIN_COUNT, 0);
-        SetTime(KEY_AD_GAME_WIN_TIME, Now);
-        return true;
+        return limit == -1 || GetCountToday() < limit;
     }
 
-    public static void CountWatchAdsDoubleCoin() => Saved.SetInt(KEY_AD_GAME_WIN_COUNT, Saved.GetInt(KEY_AD_GAME_WIN_COUNT) + 1);
+    public static void CountWatchAdsDoubleCoin() => Saved.SetInt(KEY_AD_GAME_WIN_COUNT, GetCountToday() + 1);
 
-    public static void SetTimeWatchAdsDoubleCoin()
+    static int GetCountToday()
     {
-        if (Saved.GetString(KEY_AD_GAME_WIN_TIME) == "") SetTime(KEY_AD_GAME_WIN_TIME, Now);
+        DailyReset.Check(KEY_AD_GAME_WIN_TIME, static () => Saved.SetInt(KEY_AD_GAME_WIN_COUNT, 0));
+        return Saved.GetInt(KEY_AD_GAME_WIN_COUNT);
     }
 }

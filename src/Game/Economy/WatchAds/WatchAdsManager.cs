@@ -8,39 +8,33 @@ public static partial class WatchAdsManager
     static DateTime Now => Stage.Current.Clock.DeviceNow;
     static TableWatchAds Table => TableManager.Instance.tableWatchAds;
 
-    public static void CheckResetNewDay()
-    {
-        if (DateTimeUtils.IsAnotherDay(GetTimeWatchAds(), Now)) ResetNewDay();
-    }
+    public static void CheckResetNewDay() => DailyReset.Check(KeyLastReset, ResetNewDay);
 
     /// <summary>A running cool-down goes on.</summary>
-    public static void ResetNewDay()
+    static void ResetNewDay()
     {
-        SetTime(KeyLastReset, Now);
         Saved.SetString(KeyLegacyReset, "");
         Saved.SetInt(KeyProgress, 0);
         ResetWatchAdsCount();
     }
 
-    /// <summary>The time of the last daily reset.</summary>
-    static DateTime GetTimeWatchAds()
-    {
-        if (Saved.GetString(KeyLastReset) == "") SetTime(KeyLastReset, Now);
-        return GetTime(KeyLastReset) ?? DateTime.MinValue;
-    }
-
     public static int GetTimeRemaingReset() => (int)(DateTimeUtils.GetTomorrowTimeStamp() - Now).TotalSeconds;
 
     /// <summary>Videos watched today; it may exceed the number of steps.</summary>
-    public static int GetWatchAdsProgress() => Saved.GetInt(KeyProgress);
+    public static int GetWatchAdsProgress()
+    {
+        CheckResetNewDay();
+        return Saved.GetInt(KeyProgress);
+    }
 
     /// <summary>Counts a watched video and grants the next step, without change notices. Past the top, the last step repeats.</summary>
     /// <returns>The step's number, from 1, and what it gave.</returns>
     public static (int Number, List<GameRewardItem> Rewards) EarnStep()
     {
+        int progress = GetWatchAdsProgress() + 1;
+        Saved.SetInt(KeyProgress, progress);
         IncreaseWatchAdsCount();
-        Saved.SetInt(KeyProgress, GetWatchAdsProgress() + 1);
-        int number = Math.Min(GetWatchAdsProgress(), Table.data.Count);
+        int number = Math.Min(progress, Table.data.Count);
         var step = Table.data[number - 1];
         List<GameRewardItem> rewards = step.IsChest ? [step.reward[Stage.Current.Random.Next(step.reward.Count)]] : step.reward;
         GameUtils.SaveListGameRewardItem(rewards, raiseEvent: false,

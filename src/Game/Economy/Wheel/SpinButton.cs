@@ -5,11 +5,4 @@ public sealed class SpinButton : MapButton
     protected override UnlockData Rule => TableManager.Instance.tableSpin.unlockData;
     protected override bool IsShown => IsUnlocked;
     protected override bool HasNotice => SpinManager.GetPriceToSpin() == 0;
-
-    public override void Refresh()
-    {
-        // An open wheel keeps the price that it shows.
-        if (!PopupManager.Instance.IsActivePopup(Popup)) SpinManager.CheckResetNewDay();
-        base.Refresh();
-    }
 }

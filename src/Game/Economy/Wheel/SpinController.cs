@@ -18,7 +18,6 @@ public sealed class SpinController : UIPopup
 
     /// <summary>From the start of the turn until the reward is collected.</summary>
     bool isSpining;
-    int priceSpin;
 
     static List<ModelSpinWheel> Slices => TableManager.Instance.tableSpin.spinData;
     static TutorialMapManager Tutorials => TutorialMapManager.Instance;
@@ -37,29 +36,39 @@ public sealed class SpinController : UIPopup
     {
         btnSpin.AddListener(OnClickBtnSpin);
         btnCollect.AddListener(OnClickBtnClaim);
+        this.Listen<NewDayEvent>(_ =>
+        {
+            if (!isSpining) ShowPrice();
+        });
     }
 
     void ShowPrice()
     {
-        priceSpin = Math.Max(0, SpinManager.GetPriceToSpin());
-        txtPrice.Text = priceSpin.ToString();
-        groupFreePrice.Active = priceSpin == 0;
-        groupPrice.Active = priceSpin > 0;
+        int price = SpinManager.GetPriceToSpin();
+        txtPrice.Text = price.ToString();
+        groupFreePrice.Active = price == 0;
+        groupPrice.Active = price > 0;
         btnSpin.Node.Active = true;
     }
 
     void OnClickBtnSpin()
     {
         if (isSpining) return;
-        if (CurrencyManager.GetCoin(GamePlayManager.currentHotel) < priceSpin)
+        int price = SpinManager.GetPriceToSpin();
+        if (CurrencyManager.GetCoin(GamePlayManager.currentHotel) < price)
         {
-            TellCoinsAreMissing();
+            TellCoinsAreMissing(price);
+            return;
+        }
+        int slice = SpinManager.Spin();
+        if (slice == -1)
+        {
+            UIUtils.UnExpectedErrorNotice();
             return;
         }
         isSpining = true;
         btnSpin.Node.Active = false;
-        int turns = Stage.Random.Next(2, 4);
-        SpinTheWheel(turns, SpinManager.Spin(priceSpin));
+        SpinTheWheel(Stage.Random.Next(2, 4), slice);
         UIMap.Instance?.RefreshButtonOnMap();
     }
 
@@ -113,9 +122,9 @@ public sealed class SpinController : UIPopup
     }
 
     /// <summary>Offers to go to a hotel that has enough, if there is one.</summary>
-    void TellCoinsAreMissing()
+    void TellCoinsAreMissing(int price)
     {
-        int hotel = CurrencyManager.GetEnoughCoinHotelId(priceSpin);
+        int hotel = CurrencyManager.GetEnoughCoinHotelId(price);
         if (hotel == -1)
         {
             UIUtils.Notice("Spin/no_coins");

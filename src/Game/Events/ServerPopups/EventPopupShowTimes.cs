@@ -17,7 +17,7 @@ sealed class EventPopupShowTimes
     public bool IsReachLimitShowTimesInDay(int id, int limit)
     {
         if (limit <= 0 || !Shown.TryGetValue(id, out var shown)) return false;
-        if (DateOf(shown).Date == Now.Date) return shown.showTimes >= limit;
+        if (DateTimeUtils.IsToday(shown.date)) return shown.showTimes >= limit;
         Save(id, 0);
         return false;
     }

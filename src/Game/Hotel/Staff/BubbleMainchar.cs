@@ -15,7 +15,7 @@ public sealed class BubbleMainchar : Component
 
     /// <summary>Turned so that the tail points at the head.</summary>
     public Node frame = null!;
-    Tween? pop;
+    Tween? pop, hiding;
 
     public void ShowBubbleFood(FoodInfor? food)
     {
@@ -27,15 +27,18 @@ public sealed class BubbleMainchar : Component
     public void ShowBubbleHand() => Show(ResourceManager.Instance.GetSpriteCommon("icon-hand-full"));
     public void ShowBubbleMachine() => Show(ResourceManager.Instance.GetSpriteCommon("icon-machine"));
 
-    public void ShowBubbleDontHaveRoom()
+    /// <summary>Hides by itself after so many seconds, unless something else is shown by then.</summary>
+    public void ShowBubbleDontHaveRoom(float seconds)
     {
         AudioManager.Instance.PlayAudio(AudioConstant.No_Room);
         Show(ResourceManager.Instance.GetSpriteCommon("room-full"));
+        hiding = Node.After(seconds, Hide);
     }
 
     void Show(string? picture)
     {
         pop?.Kill();
+        hiding?.Kill();
         Node.Scale = Vector2.Zero;
         bool beside = Node.Parent!.WorldPosition.Y > HighHead;
         Node.Position = beside ? offsetInRoom : Vector2.Zero;

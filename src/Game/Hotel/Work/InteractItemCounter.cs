@@ -38,9 +38,8 @@ public sealed class InteractItemCounter : InteractItemBase
             receptionist.SetAnimTalkWithCus();
             return;
         }
-        receptionist.bubble.ShowBubbleDontHaveRoom();
+        receptionist.bubble.ShowBubbleDontHaveRoom(NoRoomSeconds);
         receptionist.ShakeHead();
         TouchHelper.Instance?.ShowTouchListId(items.GetListRoomDirty());
-        Node.After(NoRoomSeconds, receptionist.bubble.Hide);
     }
 }

@@ -5,8 +5,6 @@ public sealed class InteractToCheckIn : DeskPoint
 {
     const float NoRoomSeconds = 1;
 
-    Tween? tweenHideBubble;
-
     protected internal override void Work()
     {
         if (CustomerManager.Instance!.GetFirstCusCheckIn(nameCodeManagerCus) is not { } guest)
@@ -27,10 +25,8 @@ public sealed class InteractToCheckIn : DeskPoint
         else
         {
             TouchHelper.Instance?.ShowTouchListId(items.GetListRoomDirty());
-            Receptionist.bubble.ShowBubbleDontHaveRoom();
+            Receptionist.bubble.ShowBubbleDontHaveRoom(NoRoomSeconds);
             Receptionist.HandleDontHaveItem();
-            tweenHideBubble?.Kill();
-            tweenHideBubble = Node.After(NoRoomSeconds, Receptionist.bubble.Hide);
         }
         FaceGuests();
     }

@@ -91,7 +91,6 @@ public sealed partial class UIGameWin : UIPopup
         reward.Grant("GameWinAds");
         EventHT.APIManager.OnGameWin(reward.Count, reward.Total, onlyCoin: true);
         WatchAdsManager.CountWatchAdsDoubleCoin();
-        WatchAdsManager.SetTimeWatchAdsDoubleCoin();
         if (!Alive) return;
         btnWatchAd.Node.Active = false;
         Node.Count(reward.Total, reward.Total * 2, 1.5f, v => txtTotalCoin.Text = $"+{v}");

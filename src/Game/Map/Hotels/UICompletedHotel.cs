@@ -24,6 +24,11 @@ public sealed class UICompletedHotel : UIPopup
         HotelUtils.ShowIcon(imgHotel, currentHotelData);
         if (HotelDataManager.GetMapDataById(nextHotelId) is { } next) HotelUtils.ShowIcon(imgNext, next);
         txtContent.SetTextI18n("completed_hotel_content", "HOTEL_NAME", HotelUtils.GetHotelNameI18n(nextHotelId));
+        if (nextHotelId == 2) ShowWayToSecondHotel();
+    }
+
+    static void ShowWayToSecondHotel()
+    {
         bool secondIsHere = BundleGamePlayManager.IsDownloaded(2);
         if (secondIsHere) DataManager.Get().tutorial.SetInt("open_map2", 1);
         TutorialMapManager.Instance.CheckCustomTut(secondIsHere ? "mcomplete_hotel2" : "mcomplete_hotel");

@@ -147,6 +147,8 @@ public sealed class GameController : PromotableGame
     {
         square.ShowItemError();
         listItemActive.ForEach(missed => missed.ShowItemCorrect());
+        // Nothing is left for a hint to find.
+        listItemActive.Clear();
         EndTry(WrongPause, OnLoseGame);
     }
 

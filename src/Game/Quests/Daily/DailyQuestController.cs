@@ -1,9 +1,6 @@
 /// <summary>Today's quests below the final one, and the time until they start again.</summary>
 public sealed class DailyQuestController : UIPopup
 {
-    /// <summary>The countdown ends up to this long before midnight.</summary>
-    const float MidnightSeconds = 2;
-
     readonly List<DailyQuestItem> listItem = [];
 
     public Countdown timer = null!;
@@ -18,14 +15,16 @@ public sealed class DailyQuestController : UIPopup
         ShowDay();
     }
 
+    protected override void InitEvents() => this.Listen<NewDayEvent>(_ =>
+    {
+        DailyQuestManager.CheckResetNewDay();
+        ShowDay();
+    });
+
     void ShowDay()
     {
         UpdateUiAll();
-        timer.Show(DailyQuestManager.GetTimeRemain, onOver: () => Node.After(MidnightSeconds, () =>
-        {
-            DailyQuestManager.CheckResetNewDay();
-            ShowDay();
-        }));
+        timer.Show(DailyQuestManager.GetTimeRemain);
     }
 
     public void UpdateUiAll()

@@ -13,8 +13,7 @@ public static partial class DailyQuestManager
     static void Count(int id, int amount)
     {
         if (!IsUnlocked) return;
-        // The game may have been open since yesterday, and the next reset would wipe what is counted now.
-        if (IsNewDay()) ResetDay();
+        CheckDay();
         if (GetQuestModelById(id) is not { } quest) return;
         Saved.AddScoreTracking(id, amount);
         if (!IsOpen(quest) || (amount <= 0 && id != IdQuestCheckOut)) return;

@@ -36,22 +36,13 @@ public static partial class DailyQuestManager
     /// <summary>Whole seconds until the day's last one.</summary>
     public static int GetTimeRemain() => (int)(DateTimeUtils.GetTomorrowTimeStamp() - Now).TotalSeconds;
 
-    /// <summary>Starts a new day if the date has changed, in either direction.</summary>
     public static void CheckResetNewDay()
     {
-        if (IsNewDay()) ResetDay();
-        else ChooseUpgradeOrCheckOut();
+        CheckDay();
+        ChooseUpgradeOrCheckOut();
     }
 
-    static bool IsNewDay() => DateTimeUtils.IsAnotherDay(GetTimeDailyQuest(), Now);
-
-    static DateTime GetTimeDailyQuest()
-    {
-        if (Common.GetString(KeyResetTime) == "") Common.SetString(KeyResetTime, DateTimeUtils.GetStringFormatExact(Now));
-        DateTime last = default;
-        DateTimeUtils.TryParseExact2(Common.GetString(KeyResetTime), ref last);
-        return last;
-    }
+    static void CheckDay() => DailyReset.Check(KeyResetTime, ResetDay);
 
     static void ResetDay()
     {
@@ -67,7 +58,6 @@ public static partial class DailyQuestManager
         ChooseUpgradeOrCheckOut();
         ResetProcessAddScore();
         listQuest = [.. listQuest.OrderBy(quest => quest.id)];
-        Common.SetString(KeyResetTime, DateTimeUtils.GetStringFormatExact(Now));
         Common.SetInt(KeyShown, 0);
     }
 
@@ -124,9 +114,17 @@ public static partial class DailyQuestManager
     public static void SetShown() => Common.SetInt(KeyShown, 1);
 
     /// <summary>The map's red dot: today's quests are new, or one can be claimed.</summary>
-    public static bool CheckHasNoti() => Common.GetInt(KeyShown) != 1 || listQuest.Exists(CanClaim) || CanClaim(questFinal);
+    public static bool CheckHasNoti()
+    {
+        CheckDay();
+        return Common.GetInt(KeyShown) != 1 || listQuest.Exists(CanClaim) || CanClaim(questFinal);
+    }
 
     /// <summary>Whether winning a level would still advance a quest, for the lose screen.</summary>
-    public static bool NeedShowMissingIcon() => IsUnlocked && !IsClaimed(questFinal)
-        && listQuest.Exists(quest => quest.id is IdQuestCoin or IdQuestWin or IdQuestLike && IsOpen(quest));
+    public static bool NeedShowMissingIcon()
+    {
+        CheckDay();
+        return IsUnlocked && !IsClaimed(questFinal)
+            && listQuest.Exists(quest => quest.id is IdQuestCoin or IdQuestWin or IdQuestLike && IsOpen(quest));
+    }
 }

@@ -1,22 +1,17 @@
 /// <summary>Counts the small tasks that stand in for a missing video. Only so many may be completed in a day.</summary>
 public static class HappinessManager
 {
+    const string KeyDate = "hdd";
+
     static DataCommon Saved => DataManager.Get().common;
-    static DateTime Now => Stage.Current.Clock.DeviceNow;
 
-    public static bool ChecCanShowHappiness()
+    public static bool ChecCanShowHappiness() => GetCountToday() < TableManager.Instance.tableHappiness.configs.limit;
+
+    public static void CountShowHappiness() => Saved.HappinessDailyCount = GetCountToday() + 1;
+
+    static int GetCountToday()
     {
-        if (GetTimeHappiness().Date != Now.Date) SetCount(0);
-        return Saved.HappinessDailyCount < TableManager.Instance.tableHappiness.configs.limit;
-    }
-
-    public static void CountShowHappiness() => SetCount(Saved.HappinessDailyCount + 1);
-
-    public static DateTime GetTimeHappiness() => DateTimeUtils.ParseOrMin(Saved.HappinessDailyDate);
-
-    static void SetCount(int count)
-    {
-        Saved.HappinessDailyDate = DateTimeUtils.GetStringFormatExact(Now);
-        Saved.HappinessDailyCount = count;
+        DailyReset.Check(KeyDate, static () => Saved.HappinessDailyCount = 0);
+        return Saved.HappinessDailyCount;
     }
 }

@@ -40,13 +40,17 @@ sealed class MemoryGridTour : MiniGameTour
         Game.TapFast(Squares.First(square => !square.isActive));
     }
 
+    /// <summary>A hint after the wrong tap does not find the last square.</summary>
     void TakeSecondChance()
     {
         string pattern = Pattern;
+        Game.WaitUntil(() => !game.blockTouch.Active);
+        Game.TapFast([.. Squares.Where(square => square.isActive).Skip(1)]);
         TapWrong();
         Game.Run(.3f);
         Picture("wrong");
         Expect(7 + 1, Marked);
+        Tap("btnHint");
         Pay(game.uiSecondChance, price: 4);
         Expect((pattern, 7, 12), (Pattern, Marked, game.currentLevel));
     }
@@ -59,6 +63,6 @@ sealed class MemoryGridTour : MiniGameTour
         Game.Run(4);
         Picture("hint");
         Expect((false, 1, "1/7"), (game.HasOpenPanel, Marked, game.txtNumSquare.Text));
-        Expect((2, 2), (Boosters(BoostType.MiniGameReset), Boosters(BoostType.MiniGameHint)));
+        Expect((2, 1), (Boosters(BoostType.MiniGameReset), Boosters(BoostType.MiniGameHint)));
     }
 }

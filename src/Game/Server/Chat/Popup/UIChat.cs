@@ -44,6 +44,9 @@ public sealed partial class UIChat : UIPopup
         CheckBlocks();
     }
 
+    /// <summary>Only the sticker panel closes, which would take a draft with it otherwise.</summary>
+    public override void OnClickBtnOutSide() { }
+
     void OpenTab(bool global)
     {
         isGlobal = global;
