@@ -120,6 +120,33 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void A_mails_gift_is_given_once()
+    {
+        using var server = new LocalServer(new());
+        int user = (int)LogIn(server, "phone")["user_id"]!;
+        server.SendMail(user, new(MailType.Gift, "A gift", "For you!", "Support") { Gift = """[{"type":1,"number":25}]""" });
+        string mail = (string)Post(server, "email_user_get", ("device_id", "phone"), ("user_id", $"{user}"))["data"]![0]!["id"]!;
+        Assert.Equal(("0", "1"), (Claim(), Claim()));
+
+        string? Claim() => (string?)Post(server, "email_user_claim_gift",
+            ("device_id", "phone"), ("user_id", $"{user}"), ("email_id", mail))["status"];
+    }
+
+    [Fact]
+    public void What_the_game_has_deleted_leaves_its_save_on_the_server()
+    {
+        using var server = new LocalServer(new());
+        string user = (string)LogIn(server, "phone")["user_id"]!;
+        Push("""{"common":{"ch":{"kept":"1","dropped":"2"}}}""");
+        Push("""{"common":{"ch":{"new":"3"},"del":["dropped"]}}""");
+        string saves = (string)LogIn(server, "phone")["all_data"]!;
+        Assert.Equal("""{"kept":"1","new":"3"}""", (string?)JObject.Parse(saves)["common"]);
+
+        void Push(string changes) =>
+            Post(server, "user_sync_data", ("device_id", "phone"), ("user_id", user), ("data_sync", changes));
+    }
+
+    [Fact]
     public void A_request_that_fails_is_logged()
     {
         using var server = new LocalServer(new());

@@ -142,6 +142,20 @@ public sealed class HotelKindTests : IDisposable
         Until(() => StaffIsFree && !Waiter.CheckHasItem("garbage") && Waiter.GetNumPositon() == 0, "throwing it away");
     }
 
+    /// <summary>One who waits for a tent, one in a car and a star.</summary>
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(6, 0)]
+    [InlineData(7, 0)]
+    public void Only_a_guest_who_gives_up_waiting_for_a_room_was_turned_away(int level, int turnedAway)
+    {
+        Start(level);
+        CustomerController? guest = null;
+        Until(() => (guest = game.Guests.listCustomer.Find(c => c.ReadyToSelect() && c.IsSpecialCus() == (level == 7))) != null, "a wish");
+        guest!.SetStatusMissOrder();
+        Assert.Equal((1, turnedAway), (GamePlayManager.dataCount.no_expire, GamePlayManager.dataCount.no_banished));
+    }
+
     [Fact]
     public void A_full_shelf_keeps_no_guest_waiting_for_a_bag()
     {

@@ -47,6 +47,22 @@ public class HotelTests
     }
 
     [Fact]
+    public void A_guest_who_has_a_room_is_not_turned_away_when_her_juice_does_not_come()
+    {
+        using var game = new HotelGame();
+        game.Level.currentLevelData.orders = [[[1], [1], [1], [1]]];
+        game.Guests.CreateCus(new());
+        game.Until(() => game.Guests.GetFirstCusCheckIn("CheckIn") != null, "the guest's order");
+        game.Tap("desk_in");
+        game.Run(1);
+        game.Tap("room_1");
+        var guest = game.Guests.listCustomer.Find(static c => c.Node.Active)!;
+        game.Until(() => guest.IsInRoom() && guest.ReadyToSelect(), "her wish");
+        guest.SetStatusMissOrder();
+        Assert.Equal((1, 0), (GamePlayManager.dataCount.no_expire, GamePlayManager.dataCount.no_banished));
+    }
+
+    [Fact]
     public void A_sensible_player_serves_every_guest_of_a_level()
     {
         using var game = new HotelGame();
