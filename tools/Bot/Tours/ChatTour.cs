@@ -132,6 +132,7 @@ sealed class ChatTour : Tour
         Receive(() => peer.Emit("chat_message_to_topic", new { request_type = 1, sticker_cate = 1, sticker_id = 2 }));
         Tap("btnChat");
         Stage.Keyboard.Typed("A draft");
+        Game.Frame();
         Tap("btnEmoji");
         Picture("stickers");
         Game.Finger.Tap(new Vector2(600, 340));

@@ -44,7 +44,7 @@ public sealed partial class UIChat : UIPopup
         CheckBlocks();
     }
 
-    /// <summary>Only the sticker panel closes, which would take a draft with it otherwise.</summary>
+    /// <summary>A tap beside the stickers closes only their panel, so that no draft is lost.</summary>
     public override void OnClickBtnOutSide() { }
 
     void OpenTab(bool global)
