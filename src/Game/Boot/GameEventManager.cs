@@ -36,6 +36,24 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
         chooseServerData = false;
     }
 
+    /// <summary>Ends what is running and loads the map, because the saved game is about to be replaced.</summary>
+    public static void LeaveScene()
+    {
+        if (GameUtils.InSceneGamePlay())
+        {
+            TutorialController.Instance?.OnChooseServer();
+            GamePlayManager.Instance?.UnPause();
+            GamePlayManager.Instance?.RefreshLevel();
+        }
+        TutorialMapManager.Instance.ResetAll();
+        MiniGameController.Instance.QuitGameSyncData();
+        PopupManager.Instance.ClearCanvas();
+        // The villa has put the hotel's sounds away.
+        AudioManager.Instance.SetPreviousHotelPlayMapToDefault();
+        GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
+        TopBarManager.Instance.HideTopBar();
+    }
+
     static void ForgetWorld()
     {
         GamePlayManager.currentHotel = HotelDataManager.GetNewestMapDataCanPlay().hotel_id;
@@ -43,7 +61,6 @@ public sealed class GameEventManager : SingletonPersistent<GameEventManager>
         GamePlayDataManager.Instance.ParseLevelData();
         UpgradeManager.ResetCountLose();
         StageEvents.Clear();
-        EasterDayManager.autoPopupCalled = false;
         EventPopupManager.Instance.ResetAll();
         EventPopupManager.Instance.FetchEventPopupData();
     }

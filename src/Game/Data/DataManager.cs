@@ -30,6 +30,9 @@ public sealed class DataManager : SingletonPersistent<DataManager>
     /// <summary>What a pull reloads and a full push carries, in this order: all but the versions of downloaded content.</summary>
     public IReadOnlyList<DataItemBase> listDataItem { get; }
 
+    /// <summary>Counts the saved games that this run has had.</summary>
+    public int SaveNumber { get; private set; }
+
     public static DataManager Get() => Instance;
 
     public DataHotel GetDataHotel(int id) => Find(dictDataHotels, id, static id => new DataHotel(id));
@@ -56,6 +59,7 @@ public sealed class DataManager : SingletonPersistent<DataManager>
     /// <summary>After the store was replaced or wiped.</summary>
     public void ReloadAll()
     {
+        SaveNumber++;
         foreach (var data in listDataItem) data.Reset();
         Forget(dictDataRegions);
         ResetDictDataHotel();

@@ -10,6 +10,9 @@ public static partial class DataSyncUtils
         if (forced) DataLoginUtils.SyncForceLastDeviceId = 1;
     }
 
+    /// <summary>The server has not accepted everything yet.</summary>
+    public static bool HasUnsent => journal.Value.UnderWay.Count > 0 || IsNeedSync() || DataLoginUtils.SyncAllDatas == 1;
+
     /// <summary>What to send now; none when the server has everything or is about to get it.</summary>
     public static SyncPush? TakePush()
     {
@@ -35,7 +38,7 @@ public static partial class DataSyncUtils
 
         // What was asked for meanwhile is still to come.
         if (push.IsFull && push.Asks == state.Asks) DataLoginUtils.SyncAllDatas = DataLoginUtils.SyncForceLastDeviceId = 0;
-        if (state.UnderWay.Count == 0 && !IsNeedSync() && DataLoginUtils.SyncAllDatas == 0) PlayerPrefsManager.SetInt(OpenMark, 0);
+        if (!HasUnsent) PlayerPrefsManager.SetInt(OpenMark, 0);
         return true;
     }
 

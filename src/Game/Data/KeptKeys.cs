@@ -9,5 +9,6 @@ public static class KeptKeys
         "SyncForceLastDeviceId", "push_token", "push_user_id", "FIRST_LAUNCH", "chat_lang", "IABTCF_AddtlConsent",
         "IABTCF_VendorConsents", "IABTCF_PurposeConsents", "IABTCF_VendorLegitimateInterests",
         "IABTCF_PurposeLegitimateInterests",
+        OpenClaims.SavedKey,
     };
 }

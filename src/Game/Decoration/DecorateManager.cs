@@ -16,7 +16,7 @@ public static class DecorateManager
         public bool AddCard, Full, ShowLevelGoal;
     }
 
-    static readonly PerStage<State> state = new(static () => new());
+    static readonly PerSave<State> state = new(static () => new());
 
     /// <summary>A won level gave cards that the map has not yet shown.</summary>
     public static ref bool cacheAddCard => ref state.Value.AddCard;

@@ -103,6 +103,8 @@ public sealed partial class GamePlayManager
         countCusSpecial = countCusGoOut = countTimeNSC = 0;
         boostData.Reset();
         StopSpawning();
+        // Guests that were about to come, and a win that was about to be shown.
+        Stage.Tweens.KillAll(Node);
         GamePlayDataManager.ForgetCandy();
         EventHalloween.APIManager.OnResetLevel();
     }

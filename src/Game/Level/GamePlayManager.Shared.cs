@@ -7,7 +7,6 @@ public sealed partial class GamePlayManager
     {
         public int Region = 1, Hotel = 1, Level = 1;
         public LevelModeType Mode;
-        public GamePreviousState Previous = GamePreviousState.None;
         public readonly UsingBoostData Boosts = new();
         public LevelDataCount Count = new();
         public bool HasResult, ShowsSecondChance, TimeIsUp, PreventTouch, RocketActive;
@@ -15,6 +14,7 @@ public sealed partial class GamePlayManager
     }
 
     static readonly PerStage<Shared> shared = new(static () => new());
+    static readonly PerSave<GamePreviousState> previous = new(static () => GamePreviousState.None);
 
     public static ref int currentRegion => ref shared.Value.Region;
 
@@ -26,7 +26,7 @@ public sealed partial class GamePlayManager
     public static ref LevelModeType currentMode => ref shared.Value.Mode;
 
     /// <summary>How the last level ended.</summary>
-    public static ref GamePreviousState previousState => ref shared.Value.Previous;
+    public static ref GamePreviousState previousState => ref previous.Value;
 
     public static bool IsEndless => currentMode == LevelModeType.Endless;
     public static UsingBoostData boostData => shared.Value.Boosts;

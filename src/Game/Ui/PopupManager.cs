@@ -77,6 +77,16 @@ public sealed class PopupManager : SingletonPersistent<PopupManager>
     /// <summary>At once, without callbacks; also those that lost their name to a later one.</summary>
     public void CloseAllPopups() => CloseAllPopupsBut(null);
 
+    /// <summary>Also what is no popup, such as reward boxes, and what was still to come. Only the top bar stays.</summary>
+    public void ClearCanvas()
+    {
+        CloseAllPopups();
+        Stage.Tweens.KillAll(Node);
+        var bar = TopBarManager.Instance.topBarController?.Node;
+        foreach (var left in uiCanvas.Children)
+            if (left != bar) left.Destroy();
+    }
+
     /// <param name="leaving">Already goes by itself, before the player's eyes.</param>
     public void CloseAllPopupsBut(UIPopup? leaving)
     {

@@ -42,6 +42,7 @@ public static partial class UIUtils
     public static void SendWithIndicator<T>(APIBase<T> request, Action<T> onAnswered, Action? onFailed = null)
         where T : APIResultBase, new()
     {
+        int player = DataLoginUtils.SyncUserId;
         ShowLoadIndicator();
         APIExtensions.SendPostAPI(request, End, (_, _) => End(null));
 
@@ -54,7 +55,7 @@ public static partial class UIUtils
                 return;
             }
             onFailed?.Invoke();
-            UnExpectedErrorNotice();
+            if (player == DataLoginUtils.SyncUserId) UnExpectedErrorNotice();
         }
     }
 

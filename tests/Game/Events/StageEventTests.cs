@@ -94,6 +94,7 @@ public sealed class StageEventTests : IDisposable
     public void A_logout_forgets_the_rounds_and_the_track_until_they_are_fetched_again()
     {
         EventManagers.LevelUp();
+        game.WaitUntil(static () => !DataSyncUtils.HasUnsent);
 
         APIServerManager.Instance.DoLogOut();
 

@@ -264,18 +264,20 @@ public sealed class AccountTests : IDisposable
     public void A_game_that_the_server_brings_late_takes_the_place_of_the_new_one_on_screen(bool whileLoadingPopupFades)
     {
         Play("phone", levelsWon: 0);
+        stage.PlayUntil(() => IsSynced);
         GamePlay.GamePlayDataManager.Instance.GetGeneralData();
         stage.Layouts.Make("Level/World", stage.Lasting);
         APIServerManager.Instance.DoLogOut();
         DataManager.Get().GetDataHotel(1).Level = 7;
         stage.PlayUntil(() => IsSynced);
 
-        server.Troubles["/api"] = Trouble.Offline;
+        server.Troubles["/api/user_login"] = Trouble.Offline;
         APIServerManager.Instance.DoLogOut();
+        stage.PlayUntil(() => DataLoginUtils.SyncUserId == 0);
         stage.PlayUntil(() => GameUtils.InSceneMap() && !stage.Scenes.IsLoading && UIMap.Instance != null
             && (whileLoadingPopupFades || PopupManager.Instance.IsNoActivePopup()));
         Assert.Equal(1, UIMap.Instance!.nextLevelId);
-        server.Troubles["/api"] = null;
+        server.Troubles["/api/user_login"] = null;
         APIServerManager.Instance.DoLogin();
         SpinWait.SpinUntil(() => !stage.Http.IsBusy);
         stage.PlayUntil(() => UIMap.Instance?.nextLevelId == 8);

@@ -3,9 +3,10 @@ public sealed class HeartManager : HeartPool<HeartManager>
 {
     const int NotificationId = LocalNotificationManager.HEART_NOTIFICATION_ID;
 
+    static readonly PerSave<bool> lost = new(static () => false);
+
     /// <summary>A heart was lost since the map looked last; it shows and clears that.</summary>
-    public static bool isLoseHeart { get => Instance.lost; set => Instance.lost = value; }
-    bool lost;
+    public static ref bool isLoseHeart => ref lost.Value;
 
     static TableGlobal Settings => TableManager.Instance.tableGlobal;
     protected override DataItemBase Data => DataManager.Get().currency;
@@ -14,7 +15,7 @@ public sealed class HeartManager : HeartPool<HeartManager>
     protected override int Interval => Settings.heartInterval;
     protected override int UnlimitMax => Settings.heartUnlimitMax;
     protected override void AnnounceUnlimit() => EventManager.Fire(new UnLimitHeartEvent());
-    protected override void OnLost() => lost = true;
+    protected override void OnLost() => isLoseHeart = true;
 
     /// <summary>When the game goes to sleep without a heart: tells the player when the next one is there, but not at night.</summary>
     public static void CheckPushNotification2()

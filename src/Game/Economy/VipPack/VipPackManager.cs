@@ -6,7 +6,7 @@ public static class VipPackManager
     const string IntroducedKey = "tut_vip";
 
     /// <summary>The map has opened the popup since the last purchase or claim of this run.</summary>
-    static readonly PerStage<bool> autoPopup = new(static () => false);
+    static readonly PerSave<bool> autoPopup = new(static () => false);
 
     public static TableVipPack Table => TableManager.Instance.tableVipPack;
     static DataCommon Saved => DataManager.Get().common;

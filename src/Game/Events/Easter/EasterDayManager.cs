@@ -3,9 +3,9 @@ public static class EasterDayManager
 {
     const string ShownKey = "sh_easter_pack", BoughtKey = "b_easter_pack";
 
-    static readonly PerStage<bool> called = new(static () => false);
+    static readonly PerSave<bool> called = new(static () => false);
 
-    /// <summary>It has opened by itself in this run.</summary>
+    /// <summary>It has opened by itself in this run, for this saved game.</summary>
     public static ref bool autoPopupCalled => ref called.Value;
 
     static TableEasterDay Offer => TableManager.Instance.tableEasterDay;

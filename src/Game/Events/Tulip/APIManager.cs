@@ -123,10 +123,5 @@ public static class APIManager
         GameAnalytics.TrackEvent("ClaimStageTulip", report);
     }
 
-    public static void ClearAllData()
-    {
-        eventData = null;
-        playTulip = false;
-        levelReset = NoRewind;
-    }
+    public static void ClearAllData() => state.Reset();
 }

@@ -146,11 +146,7 @@ public static class EventManagers
         SaveTrack();
     }
 
-    public static void ClearAllData()
-    {
-        eventData = null;
-        ForgetTrack();
-    }
+    public static void ClearAllData() => state.Reset();
 
     static void ForgetTrack()
     {

@@ -1,7 +1,7 @@
 /// <summary>Won levels give stars, and stars open boxes, stage by stage.</summary>
 public static partial class StarGiftManager
 {
-    static readonly PerStage<bool> needsAnimation = new(static () => false);
+    static readonly PerSave<bool> needsAnimation = new(static () => false);
 
     /// <summary>The map has not yet shown the last star.</summary>
     public static ref bool needPlayAnim => ref needsAnimation.Value;

@@ -6,7 +6,7 @@ public sealed class MapHouse : Component
     const float GrowSeconds = .6f, LookSeconds = 2;
 
     static readonly Latest<MapHouse> current = new();
-    static readonly PerStage<Dictionary<int, int>> gradesSeen = new(static () => []);
+    static readonly PerSave<Dictionary<int, int>> gradesSeen = new(static () => []);
 
     int shown = -1;
 

@@ -11,7 +11,7 @@ public static class MiniGamePromote
         public bool isPromoteMode;
     }
 
-    static readonly PerStage<State> state = new(static () => new());
+    static readonly PerSave<State> state = new(static () => new());
 
     /// <summary>The game of the last offer.</summary>
     public static MiniGameModel? gameReadyToPlayModel => state.Value.model;

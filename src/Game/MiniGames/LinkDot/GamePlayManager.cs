@@ -8,7 +8,7 @@ public sealed class GamePlayManager : MiniGameScreen
     const string GeneralFile = "LinkDot/GeneralData/GeneralData.json";
 
     /// <summary>A run outlives a visit that the player did not end.</summary>
-    static readonly PerStage<(int Level, int Score)> run = new(static () => (1, 0));
+    static readonly PerSave<(int Level, int Score)> run = new(static () => (1, 0));
 
     public BoardManager boardPrefab = null!;
     public UITimeUp uiTimeUp = null!;
@@ -123,7 +123,7 @@ public sealed class GamePlayManager : MiniGameScreen
 
     public override void Leave()
     {
-        run.Reset();
+        run.Value = (1, 0);
         base.Leave();
     }
 }

@@ -4,7 +4,7 @@ using GamePlay;
 public sealed partial class APIServerManager
 {
     /// <summary>Nothing else may close the popups meanwhile: without an answer, nothing is pushed again.</summary>
-    public bool IsChoosing => pushState == PushState.Choosing;
+    public bool IsChangingSave => pushState is PushState.Choosing or PushState.LoggingOut;
 
     /// <summary>At the login. The player is only asked when the server's copy is ahead.</summary>
     public void DoChooseAutoChooseData(APILoginResult reply, Action onChooseData)
@@ -29,6 +29,10 @@ public sealed partial class APIServerManager
     void DoMultipleDeviceLogin(APIPushDataResult reply)
     {
         Enter(PushState.Choosing);
+        AskAboutDevices(reply);
+    }
+
+    void AskAboutDevices(APIPushDataResult reply) =>
         ShowChoice(() => UIUtils.ShowMsgBox(new()
         {
             title = "notice",
@@ -36,12 +40,11 @@ public sealed partial class APIServerManager
             yesText = "OK",
             noText = "Setting/btn_logout",
             chooseYes = () => Ask(reply.allDatas, reply, DataLoginUtils.SyncUserId, null),
-            chooseNo = DoLogOut,
+            chooseNo = () => WarnOfLoss(() => AskAboutDevices(reply)),
             hideCloseBtn = true,
             hideOutSideBtn = true,
             uiTopLayer = true,
         }));
-    }
 
     void Ask(string allDatas, APIResultBase reply, int userId, Action? onChooseData)
     {
@@ -61,14 +64,19 @@ public sealed partial class APIServerManager
 
     void ShowChoice(Action show) => WhenSceneShown(() =>
     {
-        if (GameUtils.InSceneGamePlay()) GamePlayManager.Instance?.PauseGame(false);
+        if (GameUtils.InSceneGamePlay() && GamePlayManager.Instance is { isPaused: false } level)
+        {
+            level.PauseGame(false);
+            hasPausedLevel = level.isPaused;
+        }
         show();
         EventManager.Fire(new ServerChooseDataPopupEvent());
     });
 
-    static void GoOnPlaying()
+    void GoOnPlaying()
     {
-        if (GameUtils.InSceneGamePlay() && !GamePlayManager.hasGameResult) GamePlayManager.Instance?.UnPause();
+        if (hasPausedLevel && !GamePlayManager.hasGameResult) GamePlayManager.Instance?.UnPause();
+        hasPausedLevel = false;
     }
 
     void KeepLocalData()
@@ -87,7 +95,7 @@ public sealed partial class APIServerManager
             return;
         }
         onChooseData?.Invoke();
-        LeaveScene();
+        GameEventManager.LeaveScene();
         DataSyncUtils.SaveData(allDatas);
         KeepLocalData();
         EventManager.Fire(new ServerChooseDataEvent());
@@ -108,24 +116,5 @@ public sealed partial class APIServerManager
             hideOutSideBtn = true,
             uiTopLayer = true,
         });
-    }
-
-    /// <summary>Ends what is running and loads the map, because the saved game is about to be replaced.</summary>
-    static void LeaveScene()
-    {
-        if (GameUtils.InSceneGamePlay())
-        {
-            TutorialController.Instance?.OnChooseServer();
-            GamePlayManager.Instance?.UnPause();
-            GamePlayManager.Instance?.RefreshLevel();
-        }
-        if (GameUtils.InSceneMap())
-        {
-            TutorialMapManager.Instance.ResetAll();
-            MiniGameController.Instance.QuitGameSyncData();
-        }
-        PopupManager.Instance.CloseAllPopups();
-        GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
-        TopBarManager.Instance.HideTopBar();
     }
 }

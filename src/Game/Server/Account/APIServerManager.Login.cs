@@ -1,4 +1,4 @@
-// Logging in and out.
+// Logging in.
 public sealed partial class APIServerManager
 {
     public void DoLogin()
@@ -20,7 +20,11 @@ public sealed partial class APIServerManager
             if (number != loginNumber) return;
             if (reply?.IsSucessRequest() == true) onAccepted(reply);
             else if (reply is { status: not ("" or "0") }) onRefused(reply);
-            else DoRetryLogin();
+            else
+            {
+                DoRetryLogin();
+                if (reply != null) EventManager.Fire(new ServerLoginEvent());
+            }
         }
     }
 
@@ -85,9 +89,10 @@ public sealed partial class APIServerManager
     void Pull(string allDatas)
     {
         bool sceneShown = IsSceneShown;
-        if (sceneShown) LeaveScene();
+        if (sceneShown) GameEventManager.LeaveScene();
         DataSyncUtils.SaveData(allDatas);
         DataSyncUtils.ClearSyncDatas();
+        GameManager.needOpenNewestMap = true;
         if (sceneShown) EventManager.Fire(new ServerChooseDataEvent());
         else WhenSceneShown(LeaveFirstLevel);
     }
@@ -96,36 +101,7 @@ public sealed partial class APIServerManager
     static void LeaveFirstLevel()
     {
         if (!GameUtils.InSceneGamePlay() || GamePlay.GameSupport.IsFirstTimePlay()) return;
-        LeaveScene();
+        GameEventManager.LeaveScene();
         EventManager.Fire(new ServerChooseDataEvent());
-    }
-
-    /// <summary>Forgets the player here; the account stays on the server. Then this device logs in as itself.</summary>
-    public void DoLogOut()
-    {
-        if (!IsChoosing && DataSyncUtils.TakePush() is { } last)
-            APIExtensions.SendPostAPI(new APIPushData(last.Payload, last.IsForced), null, null);
-        Enter(PushState.Stopped);
-        m_ChooseDataCallBack = null;
-        if (GameUtils.InSceneGamePlay()) AudioManager.Instance.StopAll();
-        LeaveScene();
-        SocialLogin.SignOut();
-        DataSyncUtils.DeleteAllKeyWithIgnore();
-        DataSyncUtils.ReloadGameData();
-        DataSyncUtils.ClearSyncDatas();
-        ClearLoginDatas();
-        EventManager.Fire(new ServerLogoutEvent());
-        DoLogin();
-        GameUtils.RandomAvatar();
-    }
-
-    static void ClearLoginDatas()
-    {
-        DataLoginUtils.SyncLoginType = 0;
-        DataLoginUtils.SyncUserId = 0;
-        DataLoginUtils.SyncUserName = "";
-        DataLoginUtils.SyncAllDatas = 0;
-        DataLoginUtils.SyncForceLastDeviceId = 0;
-        DataLoginUtils.SyncLastTime = "";
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class APIServerManager
     static readonly long[] nobodyThere = [0, 404, 408, 502, 504];
 
     /// <summary>While false, a late reply to a push starts neither a timer nor a choice.</summary>
-    bool IsPushing => pushState is PushState.Periodic or PushState.Retrying;
+    bool IsPushing => pushState is PushState.Periodic or PushState.Retrying or PushState.LoggingOut;
 
     public void DoSyncAfterSeconds()
     {
@@ -46,6 +46,7 @@ public sealed partial class APIServerManager
     {
         if (!DataSyncUtils.PushFailed(push) || !IsPushing) return;
         if (reply.showChoicePopup == 1) DoMultipleDeviceLogin(reply);
+        else if (pushState == PushState.LoggingOut) OnLogOutFailed();
         else if (reply.needReLogin == 1)
         {
             StopSyncAfterSeconds();
@@ -57,7 +58,8 @@ public sealed partial class APIServerManager
     void OnPushFailed(SyncPush push, long code)
     {
         if (!DataSyncUtils.PushFailed(push) || !IsPushing) return;
-        if (nobodyThere.Contains(code)) DoRetryPushData();
+        if (pushState == PushState.LoggingOut) OnLogOutFailed();
+        else if (nobodyThere.Contains(code)) DoRetryPushData();
         else CancelRetryPushData();
     }
 

@@ -15,6 +15,9 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     Routine? pushTimer;
     int pushDataRetryTimes;
 
+    /// <summary>The question about two saves has paused the level, which was not paused before.</summary>
+    bool hasPausedLevel;
+
     /// <summary>A step that waits for the end of a scene change.</summary>
     Action? m_ChooseDataCallBack;
 
@@ -32,11 +35,14 @@ public sealed partial class APIServerManager : SingletonPersistent<APIServerMana
     void Enter(PushState state, float delay = 0)
     {
         pushTimer?.End();
+        if (pushState == PushState.LoggingOut) UIUtils.HideLoadIndicator(LogOutIndicator);
         pushState = state;
+        if (state == PushState.Choosing) hasPausedLevel = false;
         pushTimer = state switch
         {
             PushState.Periodic => this.InvokeRepeatingSafe(DoSyncData, delay, APIConstants.DEFAULT_TIME_SCHEDULE),
             PushState.Retrying => this.InvokeSafe(DoSyncData, delay),
+            PushState.LoggingOut => this.InvokeRepeatingSafe(LeaveWhenPushed, delay, LogOutTick),
             _ => null,
         };
     }

@@ -10,6 +10,9 @@ enum PushState
     /// <summary>The server did not answer: a single tick, after a delay that grows.</summary>
     Retrying,
 
+    /// <summary>The player logs out as soon as the server has everything.</summary>
+    LoggingOut,
+
     /// <summary>Nothing is pushed until the player has chosen between two saves or logs out.</summary>
     Choosing,
 }

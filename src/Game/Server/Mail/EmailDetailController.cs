@@ -138,8 +138,7 @@ public sealed class EmailDetailController : Component
                 return;
             }
             AudioManager.Instance.ResetMusicMap();
-            EmailManager.ApplyForceSet(mail);
-            APIExtensions.SendPostAPI(new APIClaimForceSetSuccess(mail.id), null, null);
+            ForceSets.OnConfirmed(mail);
         });
     }
 }

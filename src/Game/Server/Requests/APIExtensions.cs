@@ -16,7 +16,7 @@ public static class APIExtensions
         var onClaimEnded = OpenClaims.Track(request);
         Stage.Current.Http.Post(address, request.Fields, reply =>
         {
-            if (!reply.IsSuccess)
+            if (!reply.IsSuccess || IsForSomebodyElse(request.Fields))
             {
                 if (reply.Status == 0) InternetManager.Instance.ReportNoAnswer();
                 onClaimEnded?.Invoke(null);
@@ -29,4 +29,8 @@ public static class APIExtensions
             onSuccess?.Invoke(result);
         });
     }
+
+    /// <summary>The account has changed since the request, so what the reply brings is not for the saved game that is here now.</summary>
+    static bool IsForSomebodyElse(IReadOnlyDictionary<string, string> fields) =>
+        fields.TryGetValue("user_id", out string? player) && player != $"{DataLoginUtils.SyncUserId}";
 }

@@ -4,7 +4,8 @@
 /// </summary>
 public static class OpenClaims
 {
-    const string SavedKey = "open_claims";
+    /// <summary>A wipe keeps it, because each claim belongs to the account that has made it.</summary>
+    public const string SavedKey = "open_claims";
 
     /// <param name="Gift">Empty for a gift code, whose reward only the reply names.</param>
     sealed record Claim(string Protocol, Dictionary<string, string> Fields, List<GameRewardItem> Gift)
