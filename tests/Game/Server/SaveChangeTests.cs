@@ -67,9 +67,10 @@ public sealed class SaveChangeTests : IDisposable
     }
 
     [Fact]
-    public void After_a_logout_from_the_win_popup_the_map_opens_no_goal()
+    public void After_a_logout_from_the_win_popup_a_new_players_map_opens_no_goal()
     {
         game.WinLevel();
+        game.Server.Troubles["/api/user_login"] = Trouble.Offline;
         LogOut();
         Assert.Null(game.Stage.Find<LevelGoalController>());
     }
