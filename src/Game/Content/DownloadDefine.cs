@@ -30,15 +30,18 @@ public static class DownloadDefine
 
     static ModelDownload? ReadDescriptor()
     {
+        ModelDownload? descriptor = null;
         try
         {
-            return JsonUtils.DeserializeObject<ModelDownload>(RemoteServicesController.GetRemoteConfigValue(Descriptor));
+            descriptor = JsonUtils.DeserializeObject<ModelDownload>(RemoteServicesController.GetRemoteConfigValue(Descriptor));
+            // Without the remote parameters there is no value yet.
+            if (descriptor == null) Log.Info("get remote fail");
         }
         catch (JsonException e)
         {
             Log.Error(e, "get remote fail");
-            return null;
         }
+        return descriptor;
     }
 
     /// <summary>The manifest that the game came with.</summary>

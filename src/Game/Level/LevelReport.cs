@@ -27,6 +27,26 @@ static class LevelReport
         return report;
     }
 
+    /// <summary>Of a run that is lost or given up.</summary>
+    public static Dictionary<string, object> OfLoss()
+    {
+        var count = GamePlayManager.dataCount;
+        return Run(GamePlayManager.Instance!.currentLevelData, GamePlayManager.boostData).With(count, "coin_earn", count.gold);
+    }
+
+    /// <summary>A report that fails must not keep a popup from opening or closing.</summary>
+    public static void Track(string failure, Action report)
+    {
+        try
+        {
+            report();
+        }
+        catch (Exception e)
+        {
+            Log.Error(failure + e);
+        }
+    }
+
     public static Dictionary<string, object> With(this Dictionary<string, object> report, LevelDataCount count, string coinKey, int coins)
     {
         report[coinKey] = coins;

@@ -60,8 +60,6 @@ public abstract class UIPopup : UIBase
         Node.Active = true;
         (Node.Layer, Node.Order) = (Layer.UILayer, PopupManager.GetSortingLayer(1));
         OnShowAnimation();
-        // Where one popup follows another, only the new one is heard.
-        AudioManager.Instance.StopSingleAudio(AudioConstant.Close_Popup);
         AudioManager.Instance.PlayAudio(AudioConstant.Open_Popup);
     }
 

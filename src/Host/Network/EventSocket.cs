@@ -44,21 +44,26 @@ public sealed class EventSocket : IDisposable
     // The library's own reconnection cannot be cancelled, so it would outlive the game.
     async Task StayConnected(string address, TimeSpan reconnectDelay)
     {
-        while (!closed.IsCancellationRequested)
+        for (bool again = false; !closed.IsCancellationRequested; again = true)
         {
             try
             {
-                await RunConnection(new(address));
+                if (again) Log.Info("ReconnectAttempt");
+                await RunConnection(new(address), onConnected: () =>
+                {
+                    if (again) Log.Info("Reconnected");
+                });
             }
             catch (Exception e)
             {
-                if (!closed.IsCancellationRequested) Log.Info($"Reconnecting: {e.Message}");
+                if (!closed.IsCancellationRequested) Log.Info($"ReconnectFailed : {e.Message}");
             }
+            if (!closed.IsCancellationRequested) Log.Info("Reconnecting");
             await Task.Delay(reconnectDelay, closed.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
     }
 
-    async Task RunConnection(Uri address)
+    async Task RunConnection(Uri address, Action onConnected)
     {
         var packets = Channel.CreateUnbounded<Packet>();
         using var transport = new WebSocketLink(closed.Token);
@@ -74,6 +79,7 @@ public sealed class EventSocket : IDisposable
         client.OnConnected += (_, _) =>
         {
             outgoing = packets.Writer;
+            onConnected();
             Deliver(Connect, null);
         };
         await client.ConnectAsync();

@@ -50,6 +50,18 @@ public class ReportTests
     }
 
     [Fact]
+    public void The_end_of_an_endless_run_is_reported_in_words_and_the_vip_packs_without_any()
+    {
+        using var game = new HotelGame(level: 11, won: 10);
+        var reports = Reports.Watch();
+        PopupManager.Instance.OpenPopup(UIConstants.UIFinishEndless);
+        PopupManager.Instance.OpenPopup(UIConstants.UIVipPack);
+        var run = reports.Single(static report => report.Name == "ShowLoseEndless").Parameters;
+        Assert.Equal(["0", "0", "0"], [run["coin"], run["buy_nsc"], run["lv_trash"]]);
+        Assert.Equal(["is_test"], reports.Single(static report => report.Name == "VIP_PACK_POPUP_SHOW").Parameters.Keys);
+    }
+
+    [Fact]
     public void The_log_says_why_a_level_failed_and_why_no_star_was_given()
     {
         using var game = new HotelGame(level: 3);

@@ -1,4 +1,5 @@
 using Lobbyhop.Host.Device;
+using Lobbyhop.Host.Interface;
 using Lobbyhop.Host.Sound;
 
 namespace Lobbyhop.Tests;
@@ -27,6 +28,26 @@ public sealed class SettingTests : IDisposable
         game.Tap(switches.btnMusicOff);
         game.Tap(switches.btnSoundOff);
         Assert.Equal((1, 1, true), (AudioConstant.GetMusicVolume(), AudioConstant.GetSoundVolume(), music.IsPlaying));
+    }
+
+    [Fact]
+    public void A_click_is_heard_when_the_sounds_go_off_and_when_a_page_is_left()
+    {
+        var setting = Open();
+        var switches = setting.Node.GetBelow<SoundSwitches>()!;
+        Assert.True(Clicks(switches.btnSound));
+        Assert.False(Clicks(switches.btnSoundOff));
+        game.Tap(setting.btnAbout);
+        game.Run(.6f);
+        Assert.True(Clicks(setting.popupAbout.btnOutSide!));
+
+        static bool Clicks(Button button)
+        {
+            AudioManager.Instance.StopAll();
+            button.Click();
+            return AudioManager.Instance.Node.GetAllBelow<SoundSource>()
+                .Any(static s => s.Node.Name == AudioConstant.Sound_Button && s is { IsPlaying: true, Volume: > 0 });
+        }
     }
 
     [Fact]

@@ -11,6 +11,13 @@ public struct GamePauseContinueEvent;
 /// <summary>The player leaves a level from the pause popup.</summary>
 public struct GamePauseQuitEvent;
 
+/// <summary>A tick of the link-dot level's clock.</summary>
+public struct TimerEvent
+{
+    /// <summary>Whole seconds since the level began, without its pauses.</summary>
+    public int time;
+}
+
 /// <summary>The level-goal popup was closed without playing.</summary>
 public struct LevelGoalQuit;
 

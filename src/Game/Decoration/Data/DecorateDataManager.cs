@@ -46,7 +46,12 @@ public sealed class DecorateDataManager : SingletonPersistent<DecorateDataManage
         dicDecorateInfor = items;
     }
 
-    public ItemInfor? GetItemInfor(int itemId) => Items.FirstOrDefault(item => item.item_id == itemId);
+    public ItemInfor? GetItemInfor(int itemId)
+    {
+        var found = Items.FirstOrDefault(item => item.item_id == itemId);
+        if (found == null) Log.Error($"null item {itemId} list {JsonUtils.SerializeObject(Items.Select(static item => item.item_id))}");
+        return found;
+    }
 
     public bool IsUnlocked(int itemId) => Saved.GetModel(itemId).unlock == 1;
     public int GetNumItemUnlock() => Items.Count(item => IsUnlocked(item.item_id));

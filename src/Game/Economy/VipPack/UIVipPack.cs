@@ -8,6 +8,7 @@ public sealed class UIVipPack : UIPopup
         base.OnShow();
         vipPack1.Init(VipPackManager.Table.vipPack1);
         vipPack2.Init(VipPackManager.Table.vipPack2);
+        GameAnalytics.TrackEvent("VIP_PACK_POPUP_SHOW");
     }
 
     protected override void InitEvents() => this.Listen<ServerLoginEvent>(_ =>

@@ -111,7 +111,7 @@ public sealed class ScrollLeader : Component
         int range = rank == 0 ? -1 : RangeOf(rank);
         var rewards = range < 0 ? [] : Ranges[range].rewards;
         row.InitData(rank, player.user_id, player.score, APIManager.GetIconEvent(round));
-        row.ShowGift(rewards.Count == 0 ? 0 : range + 1, rewards);
+        row.ShowGift(rewards.Count == 0 ? 0 : Math.Min(range + 1, LeaderItem.Boxes), rewards);
     }
 
     /// <summary>The header of the topmost row stays at the top until the next header pushes it out.</summary>

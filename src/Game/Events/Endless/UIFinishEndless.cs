@@ -20,7 +20,7 @@ public sealed class UIFinishEndless : UIPopup
         var level = GamePlayManager.Instance!.currentLevelData;
         var count = GamePlayManager.dataCount;
         var report = LevelReport.Run(level, GamePlayManager.boostData).With(count, "coin", count.gold);
-        GameAnalytics.TrackEventGamePlayOld("ShowLoseEndless", report);
+        GameAnalytics.TrackEventGamePlayOld("ShowLoseEndless", report.ToDictionary(static p => p.Key, static p => (object)$"{p.Value}"));
         int score = GoalKind.OfEndlessRun(level)?.Count(count) ?? 0;
         int best = APIManager.eventData is { } round ? APIManager.GetMeData(round.id)?.best_score ?? 0 : 0;
         APIManager.OnGameWin(score);

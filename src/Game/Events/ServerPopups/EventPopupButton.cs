@@ -71,7 +71,9 @@ public sealed class EventPopupButton : EventPopupControl
 
     void CallBack()
     {
-        APIExtensions.SendPostAPI(new APIEventPopupCallback(this["callback_data"] ?? "{}", PopupId), null, null);
+        string data = this["callback_data"] ?? "{}";
+        Log.Info("SendEventPopupCallBack : " + data);
+        APIExtensions.SendPostAPI(new APIEventPopupCallback(data, PopupId), null, null);
         Close();
     }
 

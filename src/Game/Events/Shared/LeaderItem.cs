@@ -4,7 +4,10 @@ using Lobbyhop.Host.Interface;
 /// <summary>A player's row on a leaderboard.</summary>
 public sealed class LeaderItem : Component
 {
-    const int Medals = 3, Boxes = 6;
+    const int Medals = 3;
+
+    /// <summary>Pictures of gifts.</summary>
+    public const int Boxes = 6;
 
     IReadOnlyList<GameRewardItem> rewards = [];
 

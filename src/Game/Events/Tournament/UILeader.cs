@@ -22,8 +22,13 @@ public sealed class UILeader : RoundPopup
     /// <param name="showReward">The tournament is over and its prize is to be claimed.</param>
     public static bool TryOpen(EventModel tournament, bool showReward = false, Action? onHide = null)
     {
-        if (APIManager.GetRanking(tournament.id) is not { } group) return false;
-        if (APIManager.GetRewardValue(tournament.id) is not { } rewards) return false;
+        var group = APIManager.GetRanking(tournament.id);
+        var rewards = APIManager.GetRewardValue(tournament.id);
+        if (group == null || rewards == null)
+        {
+            Log.Info($"Open leader fail => null reward or leader {rewards == null} / {group == null}");
+            return false;
+        }
         SetGroupRewardId(group, rewards);
         PopupManager.Instance.OpenPopup<UILeader>(
             UIConstants.UILeaderHT, popup => popup.InitUI(tournament, group, showReward), hideCallBack: onHide);

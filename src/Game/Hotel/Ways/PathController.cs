@@ -23,7 +23,12 @@ public sealed class PathController : SingletonOnce<PathController>
     public float GetDistanceData(int startIndex, int endIndex, string pathName) =>
         Find(pathName)?.LengthOf(startIndex, endIndex) ?? 0;
 
-    public Vector2 GetPositionByIndex(string pathName, int index) => Find(pathName)?.PlaceOf(index) ?? default;
+    public Vector2 GetPositionByIndex(string pathName, int index)
+    {
+        if (Find(pathName) is { } graph) return graph.PlaceOf(index);
+        Log.Error("Check that all waypoints have been added to the path manager.");
+        return default;
+    }
 
     /// <summary>The rule for walking from one vertex to another.</summary>
     public LayerData? GetLayerData(int startId, int endId) =>

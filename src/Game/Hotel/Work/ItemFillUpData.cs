@@ -19,7 +19,12 @@ public sealed class ItemFillUpData : Component
     }
 
     /// <summary>The next unit to take, or none.</summary>
-    public Node? GetHideItem(string itemName) => datas.Find(d => d.itemName == itemName)?.listObject.Find(static u => u.Active);
+    public Node? GetHideItem(string itemName)
+    {
+        if (datas.Find(d => d.itemName == itemName) is { } units) return units.listObject.Find(static u => u.Active);
+        Log.Error("ItemFillUpData has no item left to hide");
+        return null;
+    }
 
     /// <summary>The one for the upgrade level that counts now.</summary>
     public static ItemFillUpData? Current(List<ItemFillUpData> all, string fillUpItemBy)

@@ -27,6 +27,7 @@ public sealed class ServeInRoom : StaffItem
         }
         else
         {
+            if (Room.status == ItemStatus.Order && Guest == null) Log.Error("cus null in serve in room");
             // The guest has lost patience on the way.
             Waiter.bubble.ShowBubbleHand();
             Waiter.HandleDontHaveItem();

@@ -16,10 +16,12 @@ public abstract class LosePopup(string retryEvent, string upgradeEvent, string c
 
     protected override void OnEnable()
     {
-        var count = GamePlayManager.dataCount;
-        var report = LevelReport.Run(Level.currentLevelData, GamePlayManager.boostData).With(count, "coin_earn", count.gold);
-        report["lose_by"] = GamePlayManager.previousState.ToString();
-        TrackEvent(report);
+        LevelReport.Track("track event lose fail ", () =>
+        {
+            var report = LevelReport.OfLoss();
+            report["lose_by"] = GamePlayManager.previousState.ToString();
+            TrackEvent(report);
+        });
         GamePlayManager.boostData.Reset();
     }
 

@@ -28,7 +28,7 @@ public sealed class UILoseHeart : UIPopup
     public void OnClickBtnYes()
     {
         if (IsClosing || missOut.CheckShowBubble()) return;
-        TrackEvent();
+        LevelReport.Track("track event lose heart fail ", TrackEvent);
         OnHideAnimation();
         GamePlayManager.Instance!.ChargeLife();
         if (Mode == LevelModeType.Tulip)
@@ -57,9 +57,6 @@ public sealed class UILoseHeart : UIPopup
             LevelModeType.Endless => "BackMapEndless",
             _ => "",
         };
-        var count = GamePlayManager.dataCount;
-        var report = LevelReport.Run(GamePlayManager.Instance!.currentLevelData, GamePlayManager.boostData)
-            .With(count, "coin_earn", count.gold);
-        if (name != "") GameAnalytics.TrackEventGamePlayOld(name, report);
+        if (name != "") GameAnalytics.TrackEventGamePlayOld(name, LevelReport.OfLoss());
     }
 }

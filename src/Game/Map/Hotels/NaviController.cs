@@ -62,7 +62,9 @@ public sealed class NaviController : UIPopup
             return null;
         }
         scrollView.MoveTo(order + 1);
-        return GetNaviItem(order + 1);
+        var card = GetNaviItem(order + 1);
+        if (card == null) Log.Error("component is NULL");
+        return card;
     }
 
     public void CloseDownloadBox() => PopupManager.Instance.ClosePopups(UIConstants.UIMsgBox + DownloadBox);

@@ -10,7 +10,13 @@ public sealed partial class MapController
     /// <summary>After a change of hotels.</summary>
     public void OnMapChangeEvent()
     {
-        if (UIMap.IsFree()) Walk(MapStep.NewHotelReward, MapStep.StarterPack, MapStep.MapTutorial);
+        if (!UIMap.IsFree())
+        {
+            Log.Info("IsNoActivePopup false");
+            return;
+        }
+        Log.Info("OnMapChangeEvent");
+        Walk(MapStep.NewHotelReward, MapStep.StarterPack, MapStep.MapTutorial);
     }
 
     void Walk(params MapStep[] steps)

@@ -64,7 +64,6 @@ public sealed class MapHouse : Component
         house.ScaleTo(1, GrowSeconds).Eased(Ease.OutBack);
         foreach (float x in new[] { -3f, 0, 3 }) Effects.Show("dust", house.WorldPosition + new Vector2(x, .3f), Layer.Default, size: 4);
         Effects.Show("confetti", Vector2.Zero);
-        AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
         if (then != null) Node.After(LookSeconds, then);
     }
 }

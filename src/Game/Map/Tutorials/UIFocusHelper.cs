@@ -162,9 +162,7 @@ public sealed class UIFocusHelper : SingletonPersistent<UIFocusHelper>
 
     internal void Tapped(UIFocusType type)
     {
-        if (TutorialManager.Instance.IsBubbleAnim() || OpenBox(type)?.OnClickFocusCallback is not { } tapped) return;
-        AudioManager.Instance.PlayButtonAudio();
-        tapped();
+        if (!TutorialManager.Instance.IsBubbleAnim()) OpenBox(type)?.OnClickFocusCallback?.Invoke();
     }
 
     internal void TappedTwice(UIFocusType type) => OpenBox(type)?.OnDoubleClickFocusCallback?.Invoke();

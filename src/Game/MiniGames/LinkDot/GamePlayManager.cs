@@ -86,7 +86,7 @@ public sealed class GamePlayManager : MiniGameScreen
     void Tick()
     {
         int elapsed = (int)(Now - startTime);
-        EventManager.Fire(new TimerEvent(elapsed));
+        EventManager.Fire(new TimerEvent { time = elapsed });
         if (elapsed < LevelSeconds) return;
 
         // A stroke must not go on behind the panel, and ending it may still solve the level.

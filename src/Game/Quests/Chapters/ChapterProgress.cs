@@ -78,7 +78,13 @@ public sealed class ChapterProgress : Component
         copy.SetUIData(chapterData.reward_chapter, isShowAnim: false, rewardScale);
         copy.Node.WorldPosition = rewardArrow.Node.WorldPosition;
         copy.Node.Order = PopupManager.GetSortingLayer(1);
-        copy.Node.Sequence().Wait(FlightDelay).Call(copy.FlyToTopbar).Wait(FlightSeconds).Call(CurrencyManager.RaiseCurrencyEvent)
+        copy.Node.Sequence().Wait(FlightDelay).Call(copy.FlyToTopbar).Wait(FlightSeconds).Call(AnnounceReward)
             .Then(copy.Node.Destroy);
+    }
+
+    static void AnnounceReward()
+    {
+        UIGameReward.AnnounceWallet();
+        EventManager.Fire(new RubyChangeEvent());
     }
 }

@@ -71,6 +71,7 @@ public sealed class UIHappiness : UIPopup
         countTimer?.End();
         if (isDoneTask) HappinessManager.CountShowHappiness();
         Report(isDoneTask);
+        AudioManager.Instance.PlayButtonAudio();
         OnHideAnimation();
     }
 

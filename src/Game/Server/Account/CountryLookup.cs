@@ -29,7 +29,7 @@ static class CountryLookup
         }
         catch (JsonException e)
         {
-            Log.Error(e, "Country lookup");
+            Log.Error(e, "IEGetPlayerCountry");
             return false;
         }
     }

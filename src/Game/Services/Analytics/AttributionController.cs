@@ -39,7 +39,12 @@ public static class AttributionController
 
     public static void attributionChangedDelegate(Attribution? attribution)
     {
-        if (attribution == null) return;
+        Log.Info("Attribution changed");
+        if (attribution == null)
+        {
+            Log.Info("Attribution changed attribution NULL");
+            return;
+        }
         GameAnalytics.TrackEvent("Campain_Details", new()
         {
             ["trackerName"] = attribution.TrackerName ?? "",

@@ -25,13 +25,14 @@ public sealed class RewardFlight : Component
         Node.Order = PopupManager.GetSortingLayer(1);
         flareLine.Play();
         if (sounds) AudioManager.Instance.PlayAudio(AudioConstant.Clean_Done);
-        var target = type == RewardType.HEART_WT && EventWT.UIWorldTour.Instance is { } tour ? tour.GetHeartPos() : counter.IconPosition;
-        moveControl.SetUpMove(target, () =>
+        // The world tour shows its hearts itself.
+        var tour = type == RewardType.HEART_WT ? EventWT.UIWorldTour.Instance : null;
+        moveControl.SetUpMove(tour?.GetHeartPos() ?? counter.IconPosition, () =>
         {
             imgIcon.Node.Active = false;
             flareLine.Stop();
             flareTopbar.Play();
-            counter.Pulse();
+            if (tour == null) counter.Pulse();
             if (sounds) AudioManager.Instance.PlayAudio(AudioConstant.Open_Small_Gift);
             landed?.Invoke();
         });

@@ -114,15 +114,21 @@ public sealed class UIGameReward : Component
 
     public static void AnnounceBalances()
     {
+        AnnounceWallet();
+        EventManager.Fire(new BoostUnlimitChangeEvent());
+        EventManager.Fire(new RubyChangeEvent());
+        EventManager.Fire(new StoneChangeEvent());
+        EventManager.Fire(new EventHalloween.CandyChangeEvent());
+    }
+
+    /// <summary>What most rewards consist of.</summary>
+    public static void AnnounceWallet()
+    {
         EventManager.Fire(new GemChangeEvent());
         EventManager.Fire(new BoostChangeEvent());
         EventManager.Fire(new HeartChangeEvent());
         EventManager.Fire(new CoinChangeEvent());
         EventManager.Fire(new UnLimitHeartEvent());
-        EventManager.Fire(new BoostUnlimitChangeEvent());
-        EventManager.Fire(new RubyChangeEvent());
-        EventManager.Fire(new StoneChangeEvent());
-        EventManager.Fire(new EventHalloween.CandyChangeEvent());
     }
 
     void Close()

@@ -19,5 +19,10 @@ public abstract class SettingPage : UIBase
     }
 
     public void Open() => Node.Active = true;
-    protected void Close() => Node.Active = false;
+
+    protected void Close()
+    {
+        AudioManager.Instance.PlayButtonAudio();
+        Node.Active = false;
+    }
 }

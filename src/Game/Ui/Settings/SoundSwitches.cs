@@ -6,10 +6,14 @@ public sealed class SoundSwitches : Component
 {
     public Button btnSound = null!, btnSoundOff = null!, btnMusic = null!, btnMusicOff = null!;
 
+    /// <summary>A switch of the sounds clicks at the old volume: when it is switched off, and not when it is switched on.</summary>
+    public bool clicksFirst;
+
     static string Music => GamePlayManager.Instance is { inGame: true } ? AudioConstant.Bg_Gameplay : AudioConstant.Bg_Map;
 
     protected override void OnCreate()
     {
+        btnSound.Silent = btnSoundOff.Silent = clicksFirst;
         btnSound.AddListener(() => SetSound(0));
         btnSoundOff.AddListener(() => SetSound(1));
         btnMusic.AddListener(() => SetMusic(0));
@@ -29,6 +33,7 @@ public sealed class SoundSwitches : Component
 
     void SetSound(float volume)
     {
+        if (clicksFirst) AudioManager.Instance.PlayButtonAudio();
         AudioConstant.SetSoundVolume(volume);
         Show();
     }

@@ -1,6 +1,6 @@
 using Lobbyhop.Host.Drawing;
 
-/// <summary>Shows the time that is left, once a second while it is visible. It sits on a label or above one called txtTime.</summary>
+/// <summary>Shows the time that is left, by default once a second while it is visible. It sits on a label or above one called txtTime.</summary>
 public sealed class Countdown : Component
 {
     Func<int>? secondsLeft;
@@ -8,6 +8,9 @@ public sealed class Countdown : Component
     Routine? ticking;
 
     public Label? txtTime;
+
+    /// <summary>Seconds between two looks at the time.</summary>
+    public float interval = 1;
 
     /// <summary>A pattern of <see cref="GameUtils.GetTimeString(string, int)"/>, like "%mm:%ss". Empty: the two largest units.</summary>
     public string format = "";
@@ -40,7 +43,7 @@ public sealed class Countdown : Component
     {
         ticking?.End();
         if (secondsLeft == null) return;
-        ticking = this.InvokeRepeatingSafe(Tick, 1, 1);
+        ticking = this.InvokeRepeatingSafe(Tick, interval, interval);
         Tick();
     }
 

@@ -35,7 +35,7 @@ sealed class DecorationRules : TableRules
 
     bool CanBeDone(ConfigCount count) => count.count_type switch
     {
-        CountType.decorate_buy_item_specific => area.GetItemInfor(count.item_id) != null,
+        CountType.decorate_buy_item_specific => area.Items.Any(item => item.item_id == count.item_id),
         CountType.decorate_buy_item_any => count.goal <= area.Items.Count(),
         _ => true,
     };

@@ -8,6 +8,7 @@ public sealed class UITulipPack : PackPopup
         pack = data;
         txtSale.SetTextI18n("TulipEvent/iap_pack_popup_sale", "SALE", pack.sale);
         txtPriceOld.ShowBeforeSale(pack.product_id, pack.sale);
+        timerRoot.interval = .9f;
         ShowPack(pack.product_id, pack.reward, EventTulip.APIManager.GetTimeRemainEvent);
     }
 

@@ -14,6 +14,7 @@ public sealed partial class GameSocketManager
         On("chat_check_free_giftcode_result",
             result => EventManager.Fire(new ChatCheckGiftCodeEvent { canClaim = result["can_claim"] == "1" }));
         On("chat_has_request_remove_result", OnChatHasRequestRemoveResult);
+        On("chat_leave_room_result", static _ => Log.Info("OnLeaveRoomResult"));
     }
 
     void OnMessage(string eventName, Action<MsgChatData> handler) => OnSuccess(eventName, result =>
