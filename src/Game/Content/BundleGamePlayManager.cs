@@ -77,7 +77,11 @@ public static class BundleGamePlayManager
 
         void Finish()
         {
-            DownloadedPacks.OpenHotel(hotel);
+            if (!DownloadedPacks.OpenHotel(hotel))
+            {
+                Fail();
+                return;
+            }
             downloading.Remove(hotel);
             EventManager.Fire(new BundleDownloadCompleted(hotel));
             callbacks.Done?.Invoke();

@@ -20,19 +20,25 @@ public static class DownloadedPacks
         if (Versions.GetInt("general") >= DownloadDefine.DefaultVersion) Open("general", "GamePlayData/General/general.pack");
         if (Versions.GetInt("BundleUI") >= DownloadDefine.DefaultVersion)
             foreach (string pack in Tables.tableBundleUi.GetAllConfig().Select(b => b.downloadPath).Distinct()) Open("BundleUI", pack);
-        foreach (var row in Tables.tableBundleGamePlay.configs) OpenHotel(row.hotel_id);
+        // Those that are too old to play with are opened once they are up to date.
+        foreach (var row in Tables.tableBundleGamePlay.configs.Where(static row => !DownloadDefine.IsOutdated(row, row.require_version)))
+            OpenHotel(row.hotel_id);
         OpenHotel(Tables.tableEventTulip.bundle_game_play.hotel_id);
     }
 
-    /// <summary>A package that is no good will be fetched again.</summary>
-    public static void OpenHotel(int hotelId)
+    /// <summary>False if no usable package is here. In place of one that was no good, the map fetches a new one.</summary>
+    public static bool OpenHotel(int hotelId)
     {
-        if (APIManager.CheckHotelIsDownloaded(hotelId)
-            && !Open(APIManager.KeyOf(hotelId), $"{BundleGamePlayManager.GetHotelPath(hotelId)}/hotel{hotelId}.pack"))
-            APIManager.DeleteKeyHotelDownloaded(hotelId);
+        string pack = $"{BundleGamePlayManager.GetHotelPath(hotelId)}/hotel{hotelId}.pack";
+        bool isDownloaded = APIManager.CheckHotelIsDownloaded(hotelId);
+        if (isDownloaded && Open(APIManager.KeyOf(hotelId), pack)) return true;
+        if (!isDownloaded && !File.Exists(IOUtils.GetPersistentPath(pack))) return false;
+        APIManager.DeleteKeyHotelDownloaded(hotelId);
+        GameEventManager.Instance.SetChooseData();
+        return false;
     }
 
-    /// <summary>A mini-game's layouts and pictures. False if the pack is missing or damaged.</summary>
+    /// <summary>A mini-game's layouts and pictures. False if the pack is missing, damaged or not for this game.</summary>
     public static bool OpenMiniGame(string pack) => Mount(pack, damaged: File.Delete);
 
     public static void OpenDecoration(int areaId)
@@ -64,16 +70,25 @@ public static class DownloadedPacks
     static bool Mount(string pack, Action<string> damaged)
     {
         if (IOUtils.GetPersistentPath(pack) is not { } file || !File.Exists(file)) return false;
+        var content = Stage.Current.Content;
         try
         {
-            Stage.Current.Content.Mount(file);
+            RequireReadable(content.Mount(file));
             return true;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error(e, pack);
+            content.Unmount(file);
             damaged(file);
             return false;
         }
+    }
+
+    /// <summary>The layouts of an older or newer version may name things that this game does not know.</summary>
+    static void RequireReadable(IEnumerable<string> paths)
+    {
+        foreach (string path in paths.Where(static path => path.StartsWith("layouts/")))
+            if (Stage.Current.Layouts.CheckFile(path).Problems is [var problem, ..]) throw new InvalidDataException(problem.ToString());
     }
 }

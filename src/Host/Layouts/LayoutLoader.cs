@@ -46,6 +46,9 @@ public sealed class LayoutLoader
         }
     }
 
+    /// <summary>Like <see cref="Check"/>, for a file such as "layouts/Map/UIShop.xml".</summary>
+    public LayoutReport CheckFile(string file) => Check(file["layouts/".Length..^".xml".Length]);
+
     /// <summary>Reads a layout and draws its pictures on other threads, so that making and first showing it is quick.</summary>
     public Task Warm(string path)
     {

@@ -49,14 +49,16 @@ public sealed class Content : IDisposable
     }
 
     /// <summary>Adds a pack that is looked in first, so newer content replaces what the game came with. A damaged one throws.</summary>
-    public void Mount(string packFile)
+    /// <returns>The paths of its files.</returns>
+    public IEnumerable<string> Mount(string packFile)
     {
         string name = Path.GetFullPath(packFile);
-        if (Array.Exists(Places, p => p.Name == name)) return;
+        if (Array.Find(Places, p => p.Name == name) is { } mounted) return mounted.Paths;
         Verify(name);
         var pack = new ContentPack(name);
         changed = [pack, .. Places];
         Changed?.Invoke(pack.Paths);
+        return pack.Paths;
     }
 
     /// <summary>

@@ -22,19 +22,59 @@ public sealed class DamageTests
         folder.Delete(recursive: true);
     }
 
-    [Fact]
-    public void A_pack_that_is_damaged_inside_counts_as_not_downloaded()
+    static void DamageInside(WholeGame game)
+    {
+        byte[] pack = File.ReadAllBytes(PackOfHotel2(game));
+        pack.AsSpan(pack.Length / 2, 200).Clear();
+        File.WriteAllBytes(PackOfHotel2(game), pack);
+    }
+
+    /// <summary>As a package of another version would.</summary>
+    static void NameSomethingUnknown(WholeGame game, string pack, string layout)
+    {
+        string file = Directory.GetFiles(game.DataFolder, pack, SearchOption.AllDirectories).Single();
+        using var zip = ZipFile.Open(file, ZipArchiveMode.Update);
+        zip.GetEntry($"layouts/{layout}.xml")!.Delete();
+        using var text = new StreamWriter(zip.CreateEntry($"layouts/{layout}.xml").Open());
+        text.Write("<object><Unheard/></object>");
+    }
+
+    [Theory]
+    [InlineData("Maps/map2", "'Unheard'")]
+    [InlineData("Hotels/hotel2", "'Unheard'")]
+    [InlineData(null, "is damaged")]
+    public void A_hotel_that_cannot_be_read_is_fetched_again_while_the_player_waits_on_the_map(string? layout, string fault)
     {
         using var game = new WholeGame(new() { Hotel = 2, Won = 3 });
         game.Restart(whileClosed: () =>
         {
-            byte[] pack = File.ReadAllBytes(PackOfHotel2(game));
-            pack.AsSpan(pack.Length / 2, 200).Clear();
-            File.WriteAllBytes(PackOfHotel2(game), pack);
+            if (layout == null) DamageInside(game);
+            else NameSomethingUnknown(game, "hotel2.pack", layout);
         });
+        game.WaitUntil(() => Says(game, "choose_data_res_download_content"));
+        Assert.Equal(1, GamePlayManager.currentHotel);
+        Assert.Contains(fault, Assert.Single(LoggedErrors.Take()));
+
+        game.WaitUntil(() => BundleGamePlayManager.IsDownloaded(2));
         game.ClearMap();
-        Assert.Contains("is damaged", Assert.Single(LoggedErrors.Take()));
-        Assert.Equal((1, false), (GamePlayManager.currentHotel, BundleGamePlayManager.IsDownloaded(2)));
+        MapController.Instance!.OnChooseHotel(2, 0, null);
+        game.ClearMap();
+        game.Tap("btnPlay2");
+        game.Tap(game.WaitFor<LevelGoalPopup>().btnPlay);
+        game.WaitUntil(() => game.Stage.Scenes.Name == SCENE_NAME.GAMEPLAY);
+    }
+
+    [Fact]
+    public void A_tulip_hotel_that_this_game_cannot_read_is_fetched_again()
+    {
+        using var game = new WholeGame(new() { Won = 33 });
+        game.ClearMap();
+        game.WaitUntil(EventTulip.APIManager.HotelDownloaded);
+        game.Restart(whileClosed: () => NameSomethingUnknown(game, "hotel5.pack", "Hotels/hotel5"));
+        game.ClearMap();
+        Assert.Contains("'Unheard'", Assert.Single(LoggedErrors.Take()));
+        game.WaitUntil(EventTulip.APIManager.HotelDownloaded);
+        Assert.Empty(game.Stage.Layouts.Check("Hotels/hotel5").Problems);
     }
 
     [Theory]
@@ -111,16 +151,19 @@ public sealed class DamageTests
         }
     }
 
-    [Fact]
-    public void A_damaged_later_board_of_ball_sort_costs_no_ticket_and_is_fetched_again()
+    [Theory]
+    [InlineData("genius/level_7")]
+    [InlineData("'Unheard'")]
+    public void A_mini_game_with_an_unreadable_later_board_or_layout_costs_no_ticket_and_is_fetched_again(string fault)
     {
         using var game = new WholeGame(new() { Hotel = 2, Won = 6 });
         game.ClearMap();
-        File.WriteAllText(Path.Combine(game.DataFolder, "MiniGameResource/BallSort/LevelData/genius/level_7.bytes"), "damaged");
+        if (fault == "'Unheard'") NameSomethingUnknown(game, "BallSort", "Games/BallSort/BallSort");
+        else File.WriteAllText(Path.Combine(game.DataFolder, $"MiniGameResource/BallSort/LevelData/{fault}.bytes"), "damaged");
         game.Tap("btnMiniGame");
         game.Tap("ball_sort/btnPlay");
         Assert.Equal((3, true), (DataMiniGame.GetTicket(), Says(game, "unexpected_error_content")));
-        Assert.Contains("genius/level_7", Assert.Single(LoggedErrors.Take()));
+        Assert.Contains(LoggedErrors.Take(), error => error.Contains(fault));
 
         foreach (string button in new[] { "btnYes", "ball_sort/btnPlay", "ball_sort/btnPlay" }) game.Tap(button);
         Assert.Equal((2, true), (DataMiniGame.GetTicket(), MiniGameController.Instance.IsPlaying()));

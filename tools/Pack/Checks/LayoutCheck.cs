@@ -11,7 +11,7 @@ public sealed class LayoutCheck : ICheck
         var layouts = workshop.Content.List("layouts").Where(p => p.EndsWith(".xml", StringComparison.OrdinalIgnoreCase));
         foreach (var path in layouts)
         {
-            var report = workshop.Stage.Layouts.Check(path["layouts/".Length..^".xml".Length]);
+            var report = workshop.Stage.Layouts.CheckFile(path);
             foreach (var problem in report.Problems) yield return problem;
             foreach (var thing in report.Names)
                 if (!Exists(thing.Kind, thing.Name, workshop))

@@ -63,7 +63,7 @@ public sealed class UnusedTextCheck : ICheck
             foreach (var element in XDocument.Parse(workshop.Content.ReadText(path)!).Descendants())
                 foreach (var attribute in element.Attributes()) yield return attribute.Value;
             // And what they put together from their parameters.
-            foreach (var thing in workshop.Stage.Layouts.Check(path["layouts/".Length..^".xml".Length]).Names) yield return thing.Name;
+            foreach (var thing in workshop.Stage.Layouts.CheckFile(path).Names) yield return thing.Name;
         }
     }
 }
