@@ -38,7 +38,7 @@ public static class DateTimeUtils
     public static bool IsToday(string? time) => Parse(time)?.Date == Stage.Current.Clock.DeviceNow.Date;
 
     /// <summary>A date from the number that <see cref="DateTime.ToBinary"/> gives for it.</summary>
-    public static DateTime FromBinary(long seconds) => DateTime.FromBinary(seconds);
+    public static DateTime FromBinary(long binary) => DateTime.FromBinary(binary);
 
     public static string GetStringFormatExact(DateTime time) => time.ToString(Full, CultureInfo.InvariantCulture);
 
