@@ -91,15 +91,23 @@ public sealed partial class CustomerController
     /// <summary>Served, but where the guest goes next is no room yet.</summary>
     public void WaitAside(string queue)
     {
+        TakeCandy();
         missOrder = flagShowOrder = false;
         bubble.HideUI();
         bubble.RefreshOrder();
         Guests.RefreshBubbleCusInDic(currentDic, indexInDic);
+        RefreshCusInCurrentDic();
         Guests.RemoveCustomerFromDicOrder(currentDic, this);
         (currentDic, indexInDic) = (queue, -1);
         Guests.AddCustomerToDicOrder(queue, this);
         AudioManager.Instance.PlayAudio(AudioConstant.Collect_Coin);
     }
+
+    public void WaitAt(int position) => MoveCharacter(position, () =>
+    {
+        SetAnimation(CustomerAnim.Wait, true);
+        SetFlipXDirection(false);
+    });
 
     void TellMoverOfMiss()
     {

@@ -5,7 +5,7 @@ public sealed partial class CustomerManager
 {
     public Dictionary<string, List<CustomerController>> dicCusOrder { get; } = [];
 
-    IReadOnlyList<CustomerController> Queue(string name) => dicCusOrder.TryGetValue(name, out var queue) ? queue : [];
+    internal IReadOnlyList<CustomerController> Queue(string name) => dicCusOrder.TryGetValue(name, out var queue) ? queue : [];
 
     public void AddCustomerToDicOrder(string dicName, CustomerController customer)
     {

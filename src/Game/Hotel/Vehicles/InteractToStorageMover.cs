@@ -16,6 +16,9 @@ public sealed class InteractToStorageMover : StaffItem
     public int numCusInDicRequire;
     public string addToDicIfNotEnoughPosition = "";
 
+    /// <summary>Where they wait aside, the next one first.</summary>
+    public List<int> asidePositions = [];
+
     CustomerController? cusOrder;
 
     static CustomerManager Guests => CustomerManager.Instance!;
@@ -60,7 +63,11 @@ public sealed class InteractToStorageMover : StaffItem
         guest.SetDefaultSpeed();
         guest.AddCoinServeFood(order);
         if (Guests.GetNumCusInDic(dicCusRequire) < numCusInDicRequire) guest.SetStatusServeDone(isShowHappy: true);
-        else guest.WaitAside(addToDicIfNotEnoughPosition);
+        else
+        {
+            guest.WaitAside(addToDicIfNotEnoughPosition);
+            LineUpAside();
+        }
         // Parking keeps him busy until he is back.
         if (guest.HasVehicle) guest.TransferMoverToMainChar();
         else Release(Waiter);
@@ -71,5 +78,14 @@ public sealed class InteractToStorageMover : StaffItem
         if (e.dicName != dicCusRequire || Guests.GetFirstCusInDic(addToDicIfNotEnoughPosition) is not { } next) return;
         Guests.RemoveCustomerFromDicOrder(addToDicIfNotEnoughPosition, next);
         next.GetActionByOrder();
+        LineUpAside();
+    }
+
+    void LineUpAside()
+    {
+        if (asidePositions.Count == 0) return;
+        int place = 0;
+        foreach (var guest in Guests.Queue(addToDicIfNotEnoughPosition))
+            guest.WaitAt(asidePositions[Math.Min(place++, asidePositions.Count - 1)]);
     }
 }

@@ -64,16 +64,11 @@ public sealed class InteractToMove : InteractItemBase
     public void ShowStatusRoom() => collectionItem?.ShowStatus(status == ItemStatus.Free ? RoomAnim.Enable : RoomAnim.Full);
     public bool CheckRoomIsSelected() => GetCurrentAnim() is RoomAnim.Enable or RoomAnim.Full;
 
+    /// <summary>The room below stays as it is: its door is still open while a served guest cheers.</summary>
     public void HideStatusRoom()
     {
         collectionItem?.HideStatus(RoomAnim.Enable);
         collectionItem?.HideStatus(RoomAnim.Full);
-        switch (status)
-        {
-            case ItemStatus.Free: RunAnim(RoomAnim.Idle); break;
-            case ItemStatus.CheckIn: RunAnim(RoomAnim.CheckedIn); break;
-            case ItemStatus.Dirty: RunAnim(RoomAnim.Dirty); break;
-        }
     }
 
     public void RunAnim(string anim) => collectionItem?.SetAnim(anim);

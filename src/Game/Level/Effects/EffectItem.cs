@@ -5,7 +5,7 @@ namespace GamePlay;
 /// <summary>Something that a guest gives. What the level counts flies to its goal, all else is seen for a moment.</summary>
 public sealed class EffectItem : Component
 {
-    const float Arc = .9f, TrailFades = .2f;
+    const float Arc = .9f, FadeOut = .2f;
 
     /// <summary>Where an effect begins at most, so that none reaches the top bar. One limit for all kinds keeps them apart.</summary>
     const float Highest = 1.8f;
@@ -15,6 +15,7 @@ public sealed class EffectItem : Component
 
     /// <summary>The same for coins and candy, which are shown one above the other.</summary>
     const float AmountRise = 26, AmountSeconds = 1.2f;
+    const float SmileRise = 10, SmileSeconds = .5f;
 
     public EffectType fxType;
 
@@ -45,6 +46,7 @@ public sealed class EffectItem : Component
         Node.WorldPosition = creatPos with { Y = Math.Min(creatPos.Y, Highest) };
         mirror = new(IsLeftOfReceptionist(creatPos) ? -1 : 1, 1);
         root.Position = rootStart * mirror;
+        root.Opacity = 1;
         root.Active = true;
         if (iconFly != null) iconFly.Active = false;
         switch (fxType)
@@ -52,18 +54,22 @@ public sealed class EffectItem : Component
             case EffectType.AddCoin:
                 ShowNumber(GamePlayManager.boostData.doubleIncome ? number * 2 : number);
                 imgIcon!.Picture = imgFly!.Picture = Coin;
-                Rise(AmountRise, AmountSeconds, Hide);
+                Rise(AmountRise, AmountSeconds);
+                FadeAfter(AmountSeconds);
                 if (APIManager.IsLevelCoin(Level)) Fly();
                 break;
             case EffectType.AddCandy:
                 ShowNumber(number);
-                Rise(AmountRise, AmountSeconds, Hide);
+                Rise(AmountRise, AmountSeconds);
+                FadeAfter(AmountSeconds);
                 break;
             case EffectType.AddSmile:
-                Rise(10, .5f, APIManager.IsLevelSmile(Level) ? FlyAway : Hide);
+                Rise(SmileRise, SmileSeconds);
+                if (APIManager.IsLevelSmile(Level)) Node.After(SmileSeconds, FlyAway);
+                else FadeAfter(SmileSeconds);
                 break;
             case EffectType.AddLike when !APIManager.IsLevelLike(Level):
-                Node.After(1, Hide);
+                FadeAfter(1);
                 break;
             case EffectType.AddLike:
                 FlyAway();
@@ -80,16 +86,18 @@ public sealed class EffectItem : Component
         txtNum.Node.Active = number != 0;
     }
 
-    void Rise(float height, float seconds, Action then)
+    void Rise(float height, float seconds)
     {
         root.Scale = new(.5f);
         root.ScaleTo(1, .25f).Eased(Ease.OutBack);
-        root.MoveTo(root.Position + new Vector2(0, height), seconds).Then(then);
+        root.MoveTo(root.Position + new Vector2(0, height), seconds);
     }
 
     /// <summary>The layouts put effects to the right of the guest, where they would cover her face.</summary>
     static bool IsLeftOfReceptionist(Vector2 place) =>
         ReceptionistController.Instance?.Node.WorldPosition - place is { X: > 0 and < Reach, Y: > -Reach and < 0 };
+
+    void FadeAfter(float seconds) => root.Sequence().Wait(seconds - FadeOut).Append(root.FadeTo(0, FadeOut)).Then(Hide);
 
     void Hide() => Node.Active = false;
 
@@ -97,7 +105,7 @@ public sealed class EffectItem : Component
     {
         root.Active = false;
         Fly();
-        Node.After(timeFlyToTopbar + TrailFades, Hide);
+        Node.After(timeFlyToTopbar + FadeOut, Hide);
     }
 
     void Fly()
@@ -109,7 +117,7 @@ public sealed class EffectItem : Component
             bar.ZoomIconTopbar();
             // Its light stays a little longer than the thing itself.
             imgFly.Enabled = false;
-            Node.After(TrailFades, () => iconFly.Active = false);
+            Node.After(FadeOut, () => iconFly.Active = false);
         });
     }
 
@@ -118,6 +126,6 @@ public sealed class EffectItem : Component
         int index = Stage.Random.Next(listThankAnim.Count);
         thankSkeleton!.Play(listThankAnim[index], loop: false);
         AudioManager.Instance.PlaySoundThank(isMale, index);
-        Node.After(thankSkeleton.LengthOf(listThankAnim[index]), Hide);
+        FadeAfter(thankSkeleton.LengthOf(listThankAnim[index]));
     }
 }

@@ -67,20 +67,22 @@ public sealed partial class UIGameWin : UIPopup
     {
         number.Text = $"{count}";
         coins.Text = $"{paid}";
-        number.Node.Active = coins.Node.Active = open;
-        if (!open) GreyOut(icon, greyIcon);
+        number.Node.Active = open;
+        if (!open) GreyOut(icon, greyIcon, coins);
     }
 
     static void ShowCondition(int paid, Label coins, Image icon)
     {
         coins.Text = $"{paid}";
-        if (paid == 0) GreyOut(icon, icon.Picture + "_dis");
+        if (paid == 0) GreyOut(icon, icon.Picture + "_dis", coins);
     }
 
-    static void GreyOut(Image icon, string greyIcon)
+    /// <summary>What pays nothing shows neither an amount nor the coin beside it.</summary>
+    static void GreyOut(Image icon, string greyIcon, Label coins)
     {
         icon.Picture = greyIcon;
         icon.Node.Parent!.Opacity = GreyOpacity;
+        coins.Node.Parent!.Active = false;
     }
 
     void OnClickBtnWatchAd() =>
