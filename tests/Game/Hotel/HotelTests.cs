@@ -29,21 +29,55 @@ public class HotelTests
     public void A_driver_waits_aside_until_the_desk_has_room()
     {
         using var game = new HotelGame(level: 2, hotel: 4);
-        foreach (var car in new List<int>[] { [], [], [1] })
-        {
-            game.Level.currentLevelData.orders = [[[], [], car, [1, 0, 0, 0], [1], [0, 0], [1], [1]]];
-            game.Guests.CreateCus(new());
-        }
+        GamePlayDataManager.foodIgnoreCandy = new() { foods = ["ci_room_1", "go_room", "checkout", "lift"] };
+        Come(car: []);
+        Come(car: []);
+        GamePlayDataManager.listCusHasCandy.Add(3);
+        Come(car: [1]);
         game.Until(() => game.Guests.GetFirstCusInDic("Kerb")?.ReadyToSelect() == true, "the car");
         game.Tap("valet");
         game.Run(4);
         Assert.Equal((1, 2), (game.Guests.GetNumCusInDic("Aside"), game.Guests.GetNumCusInDic("CheckIn")));
+        Assert.Equal(1, EventHalloween.APIManager.countCandyLv);
+
+        Come(car: [1]);
+        game.Until(() => game.Guests.GetFirstCusInDic("Kerb")?.ReadyToSelect() == true, "the next car");
+        var (aside, next) = (game.Guests.GetFirstCusInDic("Aside")!, game.Guests.GetFirstCusInDic("Kerb")!);
+        Assert.True(next.HasVehicle);
+        Assert.True(Vector2.Distance(aside.Node.WorldPosition, next.Node.WorldPosition) > 1);
 
         game.Tap("desk_in");
         game.Run(1);
         game.Tap("room_1");
         game.Run(4);
         Assert.Equal((0, 2), (game.Guests.GetNumCusInDic("Aside"), game.Guests.GetNumCusInDic("CheckIn")));
+
+        void Come(List<int> car)
+        {
+            game.Level.currentLevelData.orders = [[[], [], car, [1, 0, 0, 0], [1], [0, 0], [1], [1]]];
+            game.Guests.CreateCus(new());
+        }
+    }
+
+    [Fact]
+    public void A_room_stays_open_while_its_served_guest_cheers()
+    {
+        using var game = new HotelGame(level: 3);
+        var room = game.Level.objGamePlay!.Find("room_1")!.Get<InteractToMove>()!;
+        game.Guests.CreateCusTut(new()
+        {
+            startIndex = 17,
+            addCusToDic = "InRoom",
+            roomInfor = new() { roomName = "room_1", roomPositionId = 18 },
+        }, 0, isSpecialCus: false);
+        var guest = game.Guests.GetFirstCusInDic("InRoom")!;
+        game.Until(guest.ReadyToSelect, "the order");
+        guest.SetStatusServeDone(isShowHappy: true);
+
+        // Somebody else gets a key.
+        InteractItemManager.Instance!.ShowRoomStatusNew();
+        InteractItemManager.Instance.HideRoomStatus();
+        Assert.Equal((true, false), (guest.Node.Scale.X > 0, room.door!.Node.Active));
     }
 
     [Fact]

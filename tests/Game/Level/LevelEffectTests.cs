@@ -19,6 +19,21 @@ public class LevelEffectTests
         static void Pay(int coins) => EffectManager.Instance!.CreatAnim(EffectType.AddCoin, default, coins);
     }
 
+    [Fact]
+    public void What_does_not_fly_away_fades()
+    {
+        using var game = new HotelGame();
+        foreach (var type in new[] { EffectType.AddCoin, EffectType.AddLike, EffectType.AddSmile, EffectType.ThankYou, EffectType.AddCandy })
+            EffectManager.Instance!.CreatAnim(type, default, 2);
+        var shown = EffectManager.Instance!.Node.GetAllBelow<EffectItem>().ToDictionary(static e => e, static _ => 1f);
+        game.Run(2, () =>
+        {
+            foreach (var effect in shown.Keys.Where(static e => e.Node.Active)) shown[effect] = effect.root.Opacity;
+        });
+        Assert.Equal(5, shown.Count);
+        Assert.All(shown, static last => Assert.Equal((false, true), (last.Key.Node.Active, last.Value < .3f)));
+    }
+
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(5)]
     public void A_check_in_is_celebrated_beside_the_receptionist_with_the_candy_below_the_coins(int hotel)
