@@ -168,9 +168,12 @@ public sealed class AccountTests : IDisposable
     {
         server.Troubles["/api"] = new() { Body = """{"status":"0"}"""u8.ToArray() };
         Play("phone", levelsWon: 3);
+        int unusable = 0;
+        EventManager.Subscribe<ServerLoginEvent>(null, login => unusable += login.result == null ? 1 : 0);
         DataLoginUtils.SyncUserId = 77;
+        APIServerManager.Instance.DoLogin();
         stage.PlayUntil(() => stage.Clock.RealSeconds > 3 && !stage.Http.IsBusy);
-        Assert.Equal(77, DataLoginUtils.SyncUserId);
+        Assert.Equal((77, 1), (DataLoginUtils.SyncUserId, unusable));
         server.Troubles["/api"] = null;
         stage.PlayUntil(() => IsSynced);
     }

@@ -176,6 +176,13 @@ sealed class AccountTour : Tour
     {
         Tap("btnSetting");
         Picture("connected");
+        Game.Server.Troubles["/api/user_sync_data"] = Trouble.Offline;
+        CurrencyManager.SetGem(CurrencyManager.GetGem() + 1);
+        Tap("btnLogOut", "btnNo");
+        Picture("unsaved");
+        Tap("btnYes");
+        Expect(userId, DataLoginUtils.SyncUserId);
+        Game.Server.Troubles["/api/user_sync_data"] = null;
         Tap("btnLogOut", "btnNo");
         Game.ClearMap();
         Expect((0, 0, ""), (Won, DataLoginUtils.SyncLoginType, DataLoginUtils.SocialToken));

@@ -4,19 +4,18 @@ namespace GamePlay;
 static class LevelExit
 {
     /// <summary>Back to the map; the level is put away when it is there.</summary>
-    public static void ToMap(Action? then = null) => GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP, loadSceneDoneCallBack: () =>
+    public static void ToMap() => GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP, loadSceneDoneCallBack: () =>
     {
         var level = GamePlayManager.Instance!;
         level.UnPause();
         level.RefreshLevel();
-        then?.Invoke();
     });
 
     /// <summary>Out of a hotel that has no map: to the player's newest one.</summary>
     public static void FromEventHotel()
     {
         GameManager.needOpenNewestMap = true;
-        ToMap(GamePlayManager.Instance!.CleanEveryThing);
+        ToMap();
     }
 
     /// <summary>The current level from its beginning, without leaving the hotel. Picked boosters are spent on the event.</summary>

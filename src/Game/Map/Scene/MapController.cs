@@ -53,6 +53,7 @@ public sealed partial class MapController : SingletonOnce<MapController>
             var newest = HotelDataManager.GetNewestMapDataCanPlay();
             (GamePlayManager.currentHotel, GamePlayManager.currentRegion) = (newest.hotel_id, newest.region_id);
             GameManager.ResetOpenNewestMap();
+            GamePlayManager.Instance?.CleanEveryThing();
         }
         ShowHotel();
     }
