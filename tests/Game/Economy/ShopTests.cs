@@ -53,7 +53,7 @@ public sealed class ShopTests : IDisposable
         var cells = game.Stage.FindAll<BoostItem>().ToList();
         cells[0].btnInfor.Click();
         cells[1].btnInfor.Click();
-        Assert.Equal(I18nExtension.GetTextI18n("Booster/rocket_des"), game.Stage.FindAll<HintText>().Single().txtMsg.Text);
+        Assert.Equal(I18nExtension.GetTextI18n("back_pack_des3"), game.Stage.FindAll<HintText>().Single().txtMsg.Text);
         cells[1].btnInfor.Click();
         Assert.Empty(game.Stage.FindAll<HintText>());
     }
