@@ -6,6 +6,9 @@ public sealed class GameManager : SingletonPersistent<GameManager>
 
     bool newestMap = true;
 
+    /// <summary>A login is to bring back the server's time.</summary>
+    bool asksForTime;
+
     /// <summary>The map opens the newest hotel that can be played.</summary>
     public static bool needOpenNewestMap { get => Instance.newestMap; set => Instance.newestMap = value; }
     public static void ResetOpenNewestMap() => needOpenNewestMap = false;
@@ -31,12 +34,27 @@ public sealed class GameManager : SingletonPersistent<GameManager>
         this.InvokeRepeatingSafe(UpdateInterval, 0, Tick);
     }
 
-    static void UpdateInterval()
+    void UpdateInterval()
     {
+        AskForTimeAfterJump();
+        LiveEvents.Update();
         HeartManager.Update();
         TicketMiniGameManager.Update();
         if (EventWT.EventManagers.GetTimeRemainEvent() > 0) EventWT.HeartEventManager.Update();
         if (EventTulip.APIManager.GetTimeRemainEvent() > 0) EventTulip.HeartEventManager.Update();
+    }
+
+    /// <summary>The server tells its time with a login, which is repeated until it succeeds.</summary>
+    void AskForTimeAfterJump()
+    {
+        bool jumped = TimeUtils.HasClockJumped;
+        if (jumped && !asksForTime)
+        {
+            // Another login would ask the same question once more.
+            if (APIServerManager.Instance.IsChoosing) return;
+            APIServerManager.Instance.DoLogin();
+        }
+        asksForTime = jumped;
     }
 
     protected override void OnPause(bool paused)

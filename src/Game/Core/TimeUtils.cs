@@ -6,18 +6,38 @@ public static class TimeUtils
 {
     const string LastReading = "clock";
 
-    static readonly PerStage<(DateTime Server, double At)?> anchor = new(static () => null);
+    /// <summary>Seconds. Only a sleep or a change of the date takes the device's clock further from the real seconds.</summary>
+    const double LongestDrift = 10;
+
+    /// <param name="Device">The device's date at that moment, in UTC.</param>
+    sealed record Anchor(DateTime Server, double At, DateTime Device);
+
+    static readonly PerStage<Anchor?> anchor = new(static () => null);
     static readonly PerStage<(DateTime Time, double At)> steady = new(StartSteadyClock);
     static readonly PerStage<double> savedAt = new(static () => double.NegativeInfinity);
 
     static Clock Clock => Stage.Current.Clock;
 
-    /// <summary>A login has brought the server's time. Until then the device's clock stands in.</summary>
-    public static bool useServerTime => anchor.Value != null;
+    static DateTime DeviceUtc => Clock.DeviceNow.ToUniversalTime();
+
+    /// <summary>Seconds by which the device's clock has gone ahead of the real seconds since the login.</summary>
+    static double Drift =>
+        anchor.Value is { } login ? (DeviceUtc - login.Device).TotalSeconds - (Clock.RealSeconds - login.At) : 0;
+
+    /// <summary>
+    /// Since the login the machine has slept, while real seconds stood still, or somebody has set the device's clock. Which of the
+    /// two only the server knows, so its time is unknown until the next login.
+    /// </summary>
+    public static bool HasClockJumped => Math.Abs(Drift) > LongestDrift;
+
+    /// <summary>The server's time is known. Before the first login the device's clock stands in.</summary>
+    public static bool useServerTime => anchor.Value != null && !HasClockJumped;
 
     /// <summary>The server's calendar, in UTC.</summary>
-    public static DateTime GetStableServerTime() =>
-        anchor.Value is { } known ? Later(known.Server, known.At) : Clock.DeviceNow.ToUniversalTime();
+    public static DateTime GetStableServerTime() => anchor.Value is { } login ? Later(login.Server, login.At) : DeviceUtc;
+
+    /// <summary>Later than <see cref="GetStableServerTime"/> by what the machine may have slept since the login.</summary>
+    public static DateTime LatestServerTime => GetStableServerTime().AddSeconds(Math.Max(0, Drift));
 
     /// <summary>The same moment in the player's time zone.</summary>
     public static DateTime GetStableLocalTime() => GetStableServerTime().ToLocalTime();
@@ -29,8 +49,8 @@ public static class TimeUtils
     /// <param name="serverTime">As the server sent it: UTC, marked or not.</param>
     public static void SyncServerTime(DateTime serverTime)
     {
-        if (serverTime.Year is < 1970 or >= 3000) serverTime = Clock.DeviceNow.ToUniversalTime();
-        anchor.Value = (DateTime.SpecifyKind(serverTime, DateTimeKind.Utc), Clock.RealSeconds);
+        if (serverTime.Year is < 1970 or >= 3000) serverTime = DeviceUtc;
+        anchor.Value = new(DateTime.SpecifyKind(serverTime, DateTimeKind.Utc), Clock.RealSeconds, DeviceUtc);
     }
 
     /// <summary>For the ends of timed boosters: turning the device's clock neither lengthens nor shortens them.</summary>

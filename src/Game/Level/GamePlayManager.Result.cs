@@ -35,6 +35,11 @@ public sealed partial class GamePlayManager
             return;
         }
         var choices = IsEndless ? offers.OffersWithoutTime() : pack.rewardDatas;
+        if (choices.Count == 0)
+        {
+            HandleGameLose();
+            return;
+        }
         var offer = choices[Math.Min(countTimeNSC, choices.Count - 1)];
         countTimeNSC++;
         PauseGame(false);

@@ -59,6 +59,9 @@ public static partial class UIUtils
         }
     }
 
+    /// <summary>The message for what needs the server's time or an answer that has not arrived.</summary>
+    public const string NoServer = "vip_pack_cannot_connect_server";
+
     public static void UnExpectedErrorNotice() =>
         ShowMsgBox(new() { title = "unexpected_error_notice", message = "unexpected_error_content", yesText = "OK" });
 

@@ -9,6 +9,12 @@ public sealed class TimeTextTests : IDisposable
 
     public void Dispose() => stage.Dispose();
 
+    void Pass(double seconds)
+    {
+        device = device.AddSeconds(seconds);
+        stage.Frame(seconds);
+    }
+
     [Fact]
     public void A_countdown_catches_up_after_being_hidden_and_ends_once()
     {
@@ -79,10 +85,28 @@ public sealed class TimeTextTests : IDisposable
         DateTime server = default;
         Assert.True(DateTimeUtils.TryParseExact("2026/01/02 03:04:05", ref server));
         TimeUtils.SyncServerTime(server);
-        stage.Frame(90.5);
+        Pass(90.5);
         device = device.AddYears(1);
         Assert.Equal(server.AddSeconds(90.5), TimeUtils.GetStableServerTime());
         Assert.Equal(server.AddSeconds(90.5).ToLocalTime(), TimeUtils.StableLocalTime);
+    }
+
+    [Theory]
+    [InlineData(5, true, 0)]
+    [InlineData(3600, false, 3600)]
+    [InlineData(-3600, false, 0)]
+    public void After_a_jump_of_the_devices_clock_the_servers_time_is_unknown_until_it_is_sent_again(int jump, bool known, int slept)
+    {
+        TimeUtils.SyncServerTime(new(2026, 1, 2));
+        Pass(864_000);
+        Assert.True(TimeUtils.useServerTime);
+
+        device = device.AddSeconds(jump);
+        Assert.Equal((known, !known), (TimeUtils.useServerTime, TimeUtils.HasClockJumped));
+        Assert.Equal(new DateTime(2026, 1, 12).AddSeconds(slept), TimeUtils.LatestServerTime, TimeSpan.FromSeconds(5));
+
+        TimeUtils.SyncServerTime(new(2026, 1, 13));
+        Assert.Equal((true, new(2026, 1, 13)), (TimeUtils.useServerTime, TimeUtils.LatestServerTime));
     }
 
     [Fact]
@@ -101,7 +125,7 @@ public sealed class TimeTextTests : IDisposable
     {
         var expected = device.ToUniversalTime().AddSeconds(90);
         TimeUtils.SyncServerTime(DateTimeUtils.Parse(sent)!.Value);
-        stage.Frame(90);
+        Pass(90);
         Assert.Equal((expected, true), (TimeUtils.GetStableServerTime(), TimeUtils.useServerTime));
     }
 

@@ -90,6 +90,7 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((true, false, 3), (VipPackManager.IsUnLock(), VipPackManager.CanClaim(pack), VipPackManager.GetTotalClaimRemaing(1)));
         game.Now += TimeSpan.FromDays(2);
         Assert.False(VipPackManager.CanClaim(pack));
+        game.Now -= TimeSpan.FromDays(2);
 
         game.Wait(14 * Hour - 1);
         Assert.Equal((true, false), (VipPackManager.CanClaim(pack), VipPackManager.HasClaimAvailable()));

@@ -76,14 +76,13 @@ public sealed class EventProtocolTests : IDisposable
     }
 
     [Fact]
-    public void A_score_is_kept_when_the_game_is_closed_before_it_was_sent()
+    public void Scores_that_wait_for_each_other_are_kept_when_the_game_is_closed_and_sent_at_the_next_start()
     {
-        EventEndless.APIManager.OnGameWin(10);
+        foreach (int score in new[] { 10, 50, 20 }) EventEndless.APIManager.OnGameWin(score);
         game.Restart();
         game.WaitForMap();
-        game.WaitUntil(() => Endless != null);
-        Submit(null, 100);
-        Assert.Equal(110, EndlessStanding().total_score);
+        game.Run(1);
+        Assert.Equal((80, 50), (EndlessStanding().total_score, EndlessStanding().best_score));
     }
 
     [Fact]

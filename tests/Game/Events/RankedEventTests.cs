@@ -129,4 +129,69 @@ public sealed class RankedEventTests : IDisposable
         game.WaitForMap();
         Assert.Equal(coins + 100, CurrencyManager.GetCoin(1));
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_win_after_a_change_of_rounds_counts_for_the_new_one(bool machineSlept)
+    {
+        int round = Tournament.eventData!.id;
+        if (machineSlept) game.Sleep(TimeSpan.FromDays(7));
+        else game.Leave(TimeSpan.FromDays(7));
+        Tournament.OnGameWin(new() { gold = 9, likes = 9, smiles = 9, match_keys = 9 }, 9, onlyCoin: false);
+        game.Run(2);
+        Assert.Equal(round + 1, Tournament.eventData!.id);
+        Assert.InRange(TournamentScore, 1, 9);
+    }
+
+    [Fact]
+    public void Points_whose_submission_failed_arrive_when_the_player_comes_to_the_map()
+    {
+        game.Server.Troubles["/api/event_ht_add_score"] = Trouble.Offline;
+        Tournament.OnGameWin(new() { likes = 20 }, 0, onlyCoin: false);
+        Tournament.OnGameWin(new() { likes = 7 }, 0, onlyCoin: false);
+        game.Run(.5f);
+        game.Server.Troubles["/api/event_ht_add_score"] = null;
+        Assert.Equal(0, TournamentScore);
+        ReturnToMap();
+        game.Run(.5f);
+        Assert.Equal(27, TournamentScore);
+    }
+
+    [Fact]
+    public void A_way_to_the_tournament_says_so_while_its_standing_has_not_arrived()
+    {
+        game.Server.Troubles["/api/event_ht_get_me"] = Trouble.Offline;
+        game.Restart();
+        game.ClearMap();
+        ButtonGoQuest.GetActionByType(GoActionChapter.event_popup, [new() { key = "event_type", value = "3" }])!();
+        Assert.Equal("We can't reach the server right now. Please try again later.", game.WaitFor<MsgBoxController>().txtMessage.Text);
+
+        game.Server.Troubles["/api/event_ht_get_me"] = null;
+        game.ClearMap();
+        game.Tap("btnTournament");
+        game.ClearMap();
+        game.Tap("btnTournament");
+        game.WaitFor<EventHT.UIQuest>();
+    }
+
+    [Fact]
+    public void Prizes_that_arrive_while_the_leaderboard_closes_leave_the_maps_top_bar_alone()
+    {
+        var bar = TopBarManager.Instance.topBarController!.Node;
+        Endless.OnGameWin(500);
+        game.Run(.5f);
+        int round = Endless.eventData!.id;
+        Endless.GetMeData(round)!.best_rank = 1;
+        game.Time.Advance(TimeSpan.FromDays(7));
+        string[] before = Counters();
+
+        EventEndless.UILeader.Open(Endless.eventData, showReward: true);
+        Stage.Current.Find<EventEndless.UILeader>()!.OnHideAnimation();
+        game.Run(1);
+
+        Assert.Equal(before, Counters());
+
+        string[] Counters() => [.. bar.Children.Where(static part => part.Active).Select(static part => part.Name)];
+    }
 }

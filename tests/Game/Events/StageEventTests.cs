@@ -31,6 +31,7 @@ public sealed class StageEventTests : IDisposable
     [InlineData("""{"status":"0","data":{"id":9999,"time_to":"2020/01/01 00:00:00","time_show_to":"2020/01/01 00:00:00"}}""", false)]
     public void Only_a_readable_end_or_a_new_round_wipes_what_was_bought(string reply, bool kept)
     {
+        game.ClearMap();
         EventManagers.SetUnlockVip();
         EventTulip.APIManager.SetLevel(3);
         DataManager.Get().halloween.DoubleCandy = true;
@@ -43,22 +44,42 @@ public sealed class StageEventTests : IDisposable
         Assert.Equal([kept, kept, kept], left);
     }
 
-    /// <summary>Back from a level of an event, its ended round stays for that level's reward.</summary>
-    [Theory]
-    [InlineData(LevelModeType.Normal, 1, 1, 1)]
-    [InlineData(LevelModeType.WorldTour, 0, 1, 1)]
-    [InlineData(LevelModeType.Tulip, 1, 0, 1)]
-    public void A_game_that_is_left_running_gets_the_next_rounds_on_the_map(LevelModeType lastLevel, params int[] roundsLater)
+    [Fact]
+    public void The_next_rounds_begin_on_an_open_map_but_not_under_an_open_popup()
     {
-        int?[] expected = [.. Rounds.Zip(roundsLater, static (round, later) => round?.id + later)];
+        int[] before = [.. Rounds.Select(static round => round!.id)];
         game.ClearMap();
+        game.Open("UIWorldTour");
         game.Leave(TimeSpan.FromDays(14));
-        GamePlayManager.currentMode = lastLevel;
+        StageEvents.Fetch();
+        game.Run(2);
+        Assert.Equal(before, Rounds.Select(static round => round!.id));
+
+        game.ClearMap();
+        Assert.Equal(before.Select(static id => id + 1), Rounds.Select(static round => round!.id));
+    }
+
+    [Fact]
+    public void The_reward_of_a_rounds_last_level_is_the_players_before_the_next_round_wipes_it()
+    {
+        game.ClearMap();
+        game.WaitUntil(EventTulip.APIManager.HotelDownloaded);
+        EventManagers.LevelUp();
+        EventTulip.APIManager.SetLevel(EventTulip.APIManager.GetCurrentStageData().level_to);
+        EventTulip.APIManager.playTulip = true;
+        DataManager.Get().GetDataHotel(1).Level = 35;
+        int gems = CurrencyManager.GetGem();
+        game.Leave(TimeSpan.FromDays(14));
 
         GameSceneManager.Instance.LoadScene(SCENE_NAME.MAP);
-        game.ClearMap();
+        game.ClearUntil<UIWorldTour>();
+        game.Tap("free/btnClaim");
+        game.ClearUntil<EventTulip.UIEventTulip>();
+        game.TakeRewards();
+        Assert.Equal(gems + 3 + 5, CurrencyManager.GetGem());
 
-        Assert.Equal(expected, Rounds.Select(static round => round?.id));
+        game.ClearMap();
+        Assert.Equal((1, 0), (EventManagers.GetCurrentLevel(), EventTulip.APIManager.GetCurrentStage()));
     }
 
     [Fact]

@@ -11,6 +11,12 @@ public abstract class BuyHeartPopup : UIPopup
     protected abstract HeartOffer Offer { get; }
     protected abstract void AddHeart(int num);
 
+    /// <summary>With time, hearts come back under the open popup.</summary>
+    protected abstract bool IsFull { get; }
+
+    /// <summary>The hearts would be of no use any more, and the player is told so.</summary>
+    protected virtual bool Refuses() => false;
+
     public override void OnShow()
     {
         base.OnShow();
@@ -27,8 +33,15 @@ public abstract class BuyHeartPopup : UIPopup
         btnWatch.AddListener(OnClickBtnWatch);
     }
 
+    bool CloseIfFull()
+    {
+        if (IsFull) OnHideAnimation();
+        return IsFull;
+    }
+
     void OnClickBtnBuy()
     {
+        if (Refuses() || CloseIfFull()) return;
         if (CurrencyManager.GetGem() < Offer.Gems)
         {
             UIUtils.OpenSmallIAP(Offer.Gems);
@@ -41,9 +54,13 @@ public abstract class BuyHeartPopup : UIPopup
 
     protected virtual Dictionary<string, object> Report() => GameAnalytics.Purchase(Offer.ChangeType);
 
-    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, Offer.Placement, WatchAdsPlace.normal, () =>
+    void OnClickBtnWatch()
     {
-        AddHeart(Offer.ForVideo);
-        if (Alive) OnHideAnimation();
-    });
+        if (Refuses() || CloseIfFull()) return;
+        UIUtils.WatchVideo(btnWatch.Node, Offer.Placement, WatchAdsPlace.normal, () =>
+        {
+            AddHeart(Offer.ForVideo);
+            if (Alive) OnHideAnimation();
+        });
+    }
 }

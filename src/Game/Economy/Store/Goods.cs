@@ -11,9 +11,18 @@ public sealed record Goods(List<GameRewardItem> Rewards, GoodsKind Kind = GoodsK
     {
         GoodsKind.VipPack => TimeUtils.useServerTime,
         GoodsKind.Candy or GoodsKind.DoubleCandy => EventHalloween.APIManager.HasTilesInPlay(),
-        GoodsKind.WorldTourPass => EventWT.EventManagers.GetTimeRemainEvent() > 0,
+        GoodsKind.WorldTourPass => EventWT.EventManagers.eventData is { IsRunning: true },
+        GoodsKind.TulipPack => EventTulip.APIManager.eventData is { IsRunning: true },
         _ => true,
     };
+
+    /// <summary>Nothing is charged for what cannot be delivered any more; the player is told why.</summary>
+    public bool RefusesSale()
+    {
+        if (CanDeliverNow()) return false;
+        RoundEnd.TellPlayer();
+        return true;
+    }
 
     /// <summary>Records the sale as its screen would have, and returns the rewards to grant.</summary>
     public List<GameRewardItem> RecordSale()

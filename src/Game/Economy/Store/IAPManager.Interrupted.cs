@@ -17,7 +17,7 @@ public sealed partial class IAPManager
             return;
         }
         var (code, name, price, goods) = ReadOrder(paid)!;
-        var request = new IAPQueueItemData(paid.ProductId, code, name, price, () => Deliver(paid, goods, next), null);
+        var request = new IAPQueueItemData(paid.ProductId, code, name, price, goods, () => Deliver(paid, goods, next), null);
         if (!Settle(request, paid)) next?.Invoke();
     };
 
@@ -34,9 +34,9 @@ public sealed partial class IAPManager
     }
 
     /// <summary>The order is on disk before the store can charge for it.</summary>
-    void SaveOrder(IAPQueueItemData request, Goods goods)
+    void SaveOrder(IAPQueueItemData request)
     {
-        var order = new Order(request.productCode, request.productName, request.productPrice, goods);
+        var order = new Order(request.productCode, request.productName, request.productPrice, request.goods);
         Stage.Preferences.Device.SetString(OrderKey + request.productId, JsonUtils.SerializeObject(order));
         Stage.Preferences.Save();
     }

@@ -18,9 +18,9 @@ public sealed partial class IAPManager
     public void BuyProduct(string productId, Action? onSucess, Action<PurchaseFailure>? onFail,
         float price, string productCode, string productName, Goods goods)
     {
-        var request = new IAPQueueItemData(productId, productCode, productName, price, onSucess, onFail);
+        var request = new IAPQueueItemData(productId, productCode, productName, price, goods, onSucess, onFail);
         PurchaseReport.Click(request);
-        if (productId == "") return;
+        if (productId == "" || goods.RefusesSale()) return;
         if (!IsInited)
         {
             UIUtils.FailedToPurchase();
@@ -36,7 +36,7 @@ public sealed partial class IAPManager
         }
         UIUtils.ShowLoadIndicator();
         listIAPQueue.Add(request);
-        SaveOrder(request, goods);
+        SaveOrder(request);
         if (TakeFirst(heldPurchases, held => held.ProductId == productId) is { } paid) Stage.Mailbox.Post(() => ProcessPurchase(paid));
         else Store.StartPurchase(productId);
     }
@@ -48,8 +48,17 @@ public sealed partial class IAPManager
             Store.Complete(purchase);
             return;
         }
-        if (TakeRequest(purchase.ProductId) is { } request) Settle(request, purchase);
-        else heldPurchases.Add(purchase);
+        if (TakeRequest(purchase.ProductId) is not { } request) heldPurchases.Add(purchase);
+        else if (request.goods.CanDeliverNow()) Settle(request, purchase);
+        else HoldUntilOfUse(purchase);
+    }
+
+    /// <summary>The round has ended while the store was asking the player.</summary>
+    void HoldUntilOfUse(Purchase purchase)
+    {
+        heldPurchases.Add(purchase);
+        UIUtils.HideLoadIndicator();
+        UIUtils.Notice("Shop/purchase_waits");
     }
 
     /// <summary>Grants, counts and completes the purchase. False if the grant has failed; the purchase is held then.</summary>

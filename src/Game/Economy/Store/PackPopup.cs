@@ -1,7 +1,7 @@
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Interface;
 
-/// <summary>A pack of rewards at a discount, for a limited time. Left open past its end, it can still be bought.</summary>
+/// <summary>A pack of rewards at a discount, for a limited time. It can be bought past its end, unless that is an event's.</summary>
 public abstract class PackPopup : OfferPopup
 {
     /// <summary>So many cards stand in two columns; more stand in three narrow ones.</summary>

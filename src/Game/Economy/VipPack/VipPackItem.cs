@@ -4,8 +4,6 @@ using Lobbyhop.Host.Interface;
 /// <summary>One VIP pack in the popup: for sale, ready to claim, or waiting for its next claim.</summary>
 public sealed class VipPackItem : Component
 {
-    const string NoServer = "vip_pack_cannot_connect_server";
-
     public Button btnBuy = null!, btnGetNow = null!, btnGetNowDis = null!;
     public StorePrice txtPrice = null!;
     public Node timerRoot = null!;
@@ -59,10 +57,8 @@ public sealed class VipPackItem : Component
     void OnClickBtnBuy()
     {
         GameAnalytics.TrackEvent("VIP_PACK_BUY_CLICK", new() { ["detail"] = data.id });
-        if (!UIUtils.RequireInternet()) return;
-        if (!TimeUtils.useServerTime) UIUtils.Notice(NoServer);
-        else IAPManager.Instance.BuyProduct(data.product_id, Grant, null, data.price, "VIP_PACK", "VIP_PACK_" + data.id,
-            new(data.instant_reward, GoodsKind.VipPack, Pack: data.id));
+        if (UIUtils.RequireInternet()) IAPManager.Instance.BuyProduct(data.product_id, Grant, null, data.price,
+            "VIP_PACK", "VIP_PACK_" + data.id, new(data.instant_reward, GoodsKind.VipPack, Pack: data.id));
     }
 
     void Grant()
@@ -84,7 +80,7 @@ public sealed class VipPackItem : Component
 
     void OnClickBtnGetNowDis()
     {
-        if (!TimeUtils.useServerTime) UIUtils.ShowMsgBox(new() { title = "vip_pack_infor_title", message = NoServer, yesText = "OK" });
+        if (!TimeUtils.useServerTime) UIUtils.ShowMsgBox(new() { title = "vip_pack_infor_title", message = UIUtils.NoServer, yesText = "OK" });
         else PopupManager.Instance.OpenPopup<UIVipPackInfor>(UIConstants.UIVipPackInfor, popup => popup.Init(data));
     }
 

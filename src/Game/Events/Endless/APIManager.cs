@@ -9,7 +9,7 @@ public static class APIManager
     sealed class State
     {
         public readonly RankedRounds<EventData, MeData> Rounds = new(new(KeyCacheScore,
-            (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.total_score, me => me.best_score));
+            (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.total_score, me => me.best_score), hasLevels: true);
         public readonly Dictionary<(int EventId, int RankType, int Page), List<ItemLeaderData>> Pages = [];
         public bool WonLevel, WatchedAd;
     }
@@ -60,12 +60,14 @@ public static class APIManager
     public static void OnMapStart()
     {
         if (GetTimeShowEvent() <= 0 || GetMeData(eventData!.id) == null) GetEventData();
+        else SubmitKept(eventData);
         GetEventRewardEnd();
     }
 
     public static void GetEventData() => Rounds.FetchCurrent(new APIGetCurrent(), round =>
     {
         if (round.SecondsShown <= 0) return;
+        SubmitKept(round);
         GetNewMeData(round.id);
         GetFirstPages(round.id);
     });
@@ -111,12 +113,16 @@ public static class APIManager
         isWatchAdsNSC = false;
         if (eventData is not { } round) return;
         cacheWinLevel = true;
-        Rounds.Outbox.Submit(round.id, scoreAdd, accepted =>
-        {
-            if (accepted == 0) return;
-            GetNewMeData(round.id);
-            CheckToGetNewLeader();
-        });
+        Rounds.Outbox.Submit(round.id, scoreAdd, accepted => OnAccepted(round.id, accepted));
+    }
+
+    static void SubmitKept(EventData round) => Rounds.Outbox.SubmitKept(round.id, accepted => OnAccepted(round.id, accepted));
+
+    static void OnAccepted(int eventId, int points)
+    {
+        if (points == 0) return;
+        GetNewMeData(eventId);
+        CheckToGetNewLeader();
     }
 
     static List<ItemLeaderData>? GetLeaderCache(int eventId, int rankType, int page) =>
@@ -182,7 +188,7 @@ public static class APIManager
     /// <summary>After a login, a choice of data or a logout.</summary>
     public static void RefreshUserData()
     {
-        Rounds.Clear();
+        Rounds.ForgetOtherPlayer();
         state.Value.Pages.Clear();
         StartGame();
     }

@@ -27,15 +27,16 @@ public sealed class ResultPanel : Component
     void OnClaimed(int eventId, MeData standing, List<GameRewardItem> best, List<GameRewardItem> total)
     {
         bool hasPrize = best.Count + total.Count > 0;
+        bool isShown = Alive && Node.GetAbove<UIPopup>() is { IsClosing: false };
         UIUtils.HideLoadIndicator();
-        if (Alive)
+        if (isShown)
         {
             Show(hasPrize);
             rewardBest.Show(standing.best_rank, best);
             rewardTotal.Show(standing.total_rank, total);
         }
-        GameUtils.SaveListGameRewardItem(best, raiseEvent: !Alive, new() { ["change_type"] = "ClaimEndlessBest" });
-        GameUtils.SaveListGameRewardItem(total, raiseEvent: !Alive, new() { ["change_type"] = "ClaimEndlessTotal" });
+        GameUtils.SaveListGameRewardItem(best, raiseEvent: !isShown, new() { ["change_type"] = "ClaimEndlessBest" });
+        GameUtils.SaveListGameRewardItem(total, raiseEvent: !isShown, new() { ["change_type"] = "ClaimEndlessTotal" });
         GameAnalytics.TrackEvent("ShowFinishEventEndless", Report(eventId, standing));
         if (hasPrize) GameAnalytics.TrackEvent("ClaimFinishEndless", Report(eventId, standing));
     }

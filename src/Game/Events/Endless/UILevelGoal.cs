@@ -7,6 +7,7 @@ public sealed class UILevelGoal : LevelGoalPopup
 {
     public override void OnClickBtnPlay()
     {
+        if (APIManager.eventData.Refuses()) return;
         if (!GamePlayDataManager.Instance.ParseLevelDataEndless(GamePlayManager.currentHotel))
         {
             GamePlay.APIManager.ReportUnreadableLevel();

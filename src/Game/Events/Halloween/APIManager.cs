@@ -35,7 +35,7 @@ public static class APIManager
     public static bool HasClaimedAllReward() => CandyStage.All.All(static stage => stage.IsCleared);
 
     /// <summary>The round runs, and there are still tiles to spend candies on.</summary>
-    public static bool HasTilesInPlay() => GetTimeRemainEvent() > 0 && !HasClaimedAllReward();
+    public static bool HasTilesInPlay() => eventData is { IsRunning: true } && !HasClaimedAllReward();
     public static bool NeedsCandy() => UnlockFeature() && HasTilesInPlay();
 
     public static bool IsShowFirstTime() => GetTimeRemainEvent() > 0 && !Saved.FirstTimeShow;
@@ -49,6 +49,7 @@ public static class APIManager
 
     static void TakeRound(EventModel? round)
     {
+        if (eventData.StaysBefore(round)) return;
         eventData = round;
         if (round == null || GetTimeShowEvent() <= 0)
         {

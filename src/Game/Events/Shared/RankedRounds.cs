@@ -1,9 +1,12 @@
 /// <summary>What the game knows of the rounds of an event with a leaderboard, and of the player's standing in them.</summary>
-sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox<TStanding> outbox) where TEvent : EventRecord where TStanding : class
+/// <param name="hasLevels">The event has levels of its own, so that a round has to wait for the end of the last one's.</param>
+sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox<TStanding> outbox, bool hasLevels)
+    where TEvent : EventRecord where TStanding : class
 {
     public const int None = -1;
 
     readonly Dictionary<int, TEvent> dicEvent = [];
+    readonly List<Action> waiting = [];
     List<int> listEventReward = [];
     int userId;
 
@@ -22,12 +25,24 @@ sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox<TStanding> outbox) wher
     /// <param name="onRound">Not called if no round is on.</param>
     public void FetchCurrent(APIEventRequest<APIEventResult<TEvent>> request, Action<TEvent> onRound) => request.Fetch(reply =>
     {
+        if (hasLevels && Current.StaysBefore(reply.eventData)) return;
         Current = reply.eventData;
         userId = DataLoginUtils.SyncUserId;
-        if (Current == null) return;
-        dicEvent[Current.id] = Current;
-        onRound(Current);
+        if (Current != null)
+        {
+            dicEvent[Current.id] = Current;
+            onRound(Current);
+        }
+        foreach (var action in waiting) action();
+        waiting.Clear();
     });
+
+    /// <summary>Runs it as soon as it is certain which round is on: now, or with the reply that brings the next one.</summary>
+    public void WhenCertain(Action action)
+    {
+        if (Current is { IsRunning: true }) action();
+        else waiting.Add(action);
+    }
 
     public void FetchRecord(APIEventRequest<APIEventResult<TEvent>> request) => request.Fetch(reply =>
     {
@@ -55,13 +70,17 @@ sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox<TStanding> outbox) wher
         listEventReward.Remove(id);
     }, onError);
 
-    /// <summary>Every login clears, so the unsent score goes only if it was another player's.</summary>
-    public void Clear()
+    /// <summary>Forgets everything, and the unsent score too, if that was another player's. False if it was the same one's.</summary>
+    public bool ForgetOtherPlayer()
     {
-        if (Current != null && userId != DataLoginUtils.SyncUserId) outbox.Discard(Current.id);
+        if (userId == DataLoginUtils.SyncUserId) return false;
+        userId = DataLoginUtils.SyncUserId;
+        if (Current != null) outbox.Discard(Current.id);
         Current = null;
         dicEvent.Clear();
         Standings.Clear();
         listEventReward.Clear();
+        waiting.Clear();
+        return true;
     }
 }

@@ -1,6 +1,7 @@
 /// <summary>
 /// Submits the scores of a leaderboard event, one at a time. What the server has not confirmed goes with the next submission of
-/// the same round. Submissions have no id, so the player's total is fetched before each: it shows whether the last one arrived.
+/// the same round, or when the player comes to the map. Submissions have no id, so the player's total is fetched before each: it
+/// shows whether the last one arrived.
 /// </summary>
 /// <param name="key">The start of its preference keys.</param>
 /// <param name="addScore">Makes the request from score, event id and number of wins.</param>
@@ -13,7 +14,8 @@ sealed class ScoreOutbox<TStanding>(
     Func<TStanding, int> totalOf,
     Func<TStanding, int>? bestOf = null) where TStanding : class
 {
-    sealed record Submission(int UserId, int EventId, int Score, Action<int> OnDone)
+    /// <param name="Wins">0 for one that only repeats what is kept.</param>
+    sealed record Submission(int UserId, int EventId, int Score, int Wins, Action<int> OnDone)
     {
         /// <summary>False after a change of account.</summary>
         public bool IsOwn => UserId == DataLoginUtils.SyncUserId;
@@ -25,24 +27,36 @@ sealed class ScoreOutbox<TStanding>(
     /// <param name="onDone">Gets the points that the server confirmed, kept ones included; 0 if there are none.</param>
     public void Submit(int eventId, int score, Action<int> onDone)
     {
-        queue.Enqueue(new(DataLoginUtils.SyncUserId, eventId, score, onDone));
-        if (queue.Count == 1) Begin(queue.Peek());
+        // Stored before any request, so that closing the game loses nothing.
+        var unsent = new UnsentScore(key, eventId);
+        unsent.Score += score;
+        unsent.Wins++;
+        unsent.Best = Math.Max(unsent.Best, score);
+        Enqueue(new(DataLoginUtils.SyncUserId, eventId, score, Wins: 1, onDone));
+    }
+
+    /// <summary>Sends what earlier submissions could not deliver, if there is anything.</summary>
+    /// <inheritdoc cref="Submit"/>
+    public void SubmitKept(int eventId, Action<int> onDone) =>
+        Enqueue(new(DataLoginUtils.SyncUserId, eventId, Score: 0, Wins: 0, onDone));
+
+    void Enqueue(Submission submission)
+    {
+        queue.Enqueue(submission);
+        if (queue.Count == 1) Begin(submission);
     }
 
     public void Discard(int eventId) => new UnsentScore(key, eventId).Clear();
 
     void Begin(Submission submission)
     {
-        if (!submission.IsOwn)
+        var unsent = new UnsentScore(key, submission.EventId);
+        // The submission before this one has also brought the points of those that waited.
+        if (!submission.IsOwn || unsent.Wins == 0)
         {
             Finish(0);
             return;
         }
-        // Stored before any request, so that closing the game loses nothing.
-        var unsent = new UnsentScore(key, submission.EventId);
-        unsent.Score += submission.Score;
-        unsent.Wins++;
-        unsent.Best = Math.Max(unsent.Best, submission.Score);
         APIExtensions.SendPostAPI(getMe(submission.EventId), reply =>
         {
             if (submission.IsOwn && reply.IsSucessRequest()) Send(submission, unsent, reply.meData);
@@ -53,16 +67,24 @@ sealed class ScoreOutbox<TStanding>(
     void Send(Submission submission, UnsentScore unsent, TStanding? standing)
     {
         int total = standing == null ? 0 : totalOf(standing);
+        int best = bestOf == null ? int.MaxValue : standing == null ? 0 : bestOf(standing);
         int confirmed = unsent.RemoveIfBooked(total);
+        SendNext(onRefused: DropSubmission);
+
         // The server cannot find the best run in a sum, so a record goes ahead in a request of its own.
-        if (bestOf != null && unsent.Wins > 1 && unsent.Best > (standing == null ? 0 : bestOf(standing)))
-            Post(unsent.Best, wins: 1, SendRest, DropSubmission);
-        else Post(unsent.Score, unsent.Wins, Done, DropSubmission);
+        void SendNext(Action onRefused)
+        {
+            if (unsent.Wins == 0)
+            {
+                Done();
+                return;
+            }
+            bool isRecord = unsent.Wins > 1 && unsent.Best > best;
+            if (isRecord) best = unsent.Best;
+            Post(isRecord ? best : unsent.Score, isRecord ? 1 : unsent.Wins, onRefused);
+        }
 
-        void SendRest() => Post(unsent.Score, unsent.Wins, Done, Done);
-        void Done() => Finish(confirmed);
-
-        void Post(int score, int wins, Action onAccepted, Action onRefused)
+        void Post(int score, int wins, Action onRefused)
         {
             unsent.MarkSent(score, wins, total);
             APIExtensions.SendPostAPI(addScore(score, submission.EventId, wins), reply =>
@@ -72,7 +94,7 @@ sealed class ScoreOutbox<TStanding>(
                 {
                     total += score;
                     confirmed += unsent.RemoveSent();
-                    onAccepted();
+                    SendNext(onRefused: Done);
                 }
                 else
                 {
@@ -82,12 +104,14 @@ sealed class ScoreOutbox<TStanding>(
             }, (_, _) => Done());
         }
 
-        // The refused points are not tried again; older ones are.
+        void Done() => Finish(confirmed);
+
+        // The refused points are not tried again; older and newer ones are.
         void DropSubmission()
         {
             unsent.Score -= submission.Score;
-            unsent.Wins--;
-            if (unsent.Best == submission.Score) unsent.Best = 0;
+            unsent.Wins -= submission.Wins;
+            if (unsent.Best == submission.Score) unsent.Best = queue.Skip(1).Select(static later => later.Score).DefaultIfEmpty().Max();
             Done();
         }
     }

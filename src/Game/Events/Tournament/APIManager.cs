@@ -10,7 +10,8 @@ public static class APIManager
     sealed class State
     {
         public readonly RankedRounds<EventModel, MeData> Rounds =
-            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.score));
+            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.score),
+                hasLevels: false);
         public readonly Dictionary<int, List<RewardEventInfor>> Rewards = [];
         public readonly Dictionary<int, List<ItemLeaderData>> Groups = [];
         public ScoreDetail Detail = new();
@@ -85,12 +86,14 @@ public static class APIManager
     public static void OnMapStart()
     {
         if (GetTimeRemainEvent() <= 0 || GetMeData(eventData!.id) == null) GetEventData();
+        else SubmitKept(eventData);
         GetEventRewardEnd();
     }
 
     public static void GetEventData() => Rounds.FetchCurrent(new APIGetEventData(), tournament =>
     {
         if (tournament.SecondsLeft <= 0) return;
+        SubmitKept(tournament);
         GetNewMeData(tournament.id);
         GetEventRewardConfig(tournament.id);
         GetLeaderBoardEvent(tournament.id);
@@ -148,26 +151,29 @@ public static class APIManager
     /// <param name="onlyCoin">The coins were doubled afterwards, which matters only where coins count.</param>
     public static void OnGameWin(LevelDataCount level, int coinTotal, bool onlyCoin)
     {
-        if (Playable is not { } tournament || (onlyCoin && tournament.count_by != EventCountType.EarnCoin))
-        {
-            ClearScore();
-            return;
-        }
-        int points = scoreDetail.Points(tournament.count_by, level, coinTotal);
-        if (points <= 0)
-        {
-            CheckToGetLeaderBoard();
-            return;
-        }
+        var detail = scoreDetail;
         // Now and not at the reply: a slow one would clear what the next level has counted.
         ClearScore();
-        Rounds.Outbox.Submit(tournament.id, points, accepted =>
-        {
-            if (accepted == 0) return;
-            GetNewMeData(tournament.id);
-            if (HasJoined(tournament.id)) GetLeaderBoardEvent(tournament.id);
-            scoreCacheAdd += accepted;
-        });
+        Rounds.WhenCertain(() => Submit(detail, level, coinTotal, onlyCoin));
+    }
+
+    static void Submit(ScoreDetail detail, LevelDataCount level, int coinTotal, bool onlyCoin)
+    {
+        if (Playable is not { } tournament || (onlyCoin && tournament.count_by != EventCountType.EarnCoin)) return;
+        int points = detail.Points(tournament.count_by, level, coinTotal);
+        if (points > 0) Rounds.Outbox.Submit(tournament.id, points, accepted => OnAccepted(tournament.id, accepted));
+        else CheckToGetLeaderBoard();
+    }
+
+    static void SubmitKept(EventModel tournament) =>
+        Rounds.Outbox.SubmitKept(tournament.id, accepted => OnAccepted(tournament.id, accepted));
+
+    static void OnAccepted(int eventId, int points)
+    {
+        if (points == 0) return;
+        GetNewMeData(eventId);
+        if (HasJoined(eventId)) GetLeaderBoardEvent(eventId);
+        scoreCacheAdd += points;
     }
 
     /// <summary>Joins a group. A refusal calls neither callback.</summary>
@@ -185,11 +191,13 @@ public static class APIManager
     /// <summary>After a login, a choice of data or a logout.</summary>
     public static void RefreshUserData()
     {
-        Rounds.Clear();
-        state.Value.Rewards.Clear();
-        state.Value.Groups.Clear();
-        scoreCacheAdd = 0;
-        ClearScore();
+        if (Rounds.ForgetOtherPlayer())
+        {
+            state.Value.Rewards.Clear();
+            state.Value.Groups.Clear();
+            scoreCacheAdd = 0;
+            ClearScore();
+        }
         StartGame();
     }
 }

@@ -31,11 +31,19 @@ public sealed class EventController : EventButton
             UIUtils.Notice("Event/unlock_msg");
             return;
         }
-        var tournament = APIManager.eventData!;
-        if (APIManager.GetMeData(tournament.id) == null) return;
-        if (APIManager.HasJoined(tournament.id)) UILeader.TryOpen(tournament);
-        else if (APIManager.CanJoin(tournament)) Join(tournament);
+        if (TryOpen(APIManager.eventData!)) return;
+        APIManager.GetEventData();
+        UIUtils.Notice(UIUtils.NoServer);
+    }
+
+    /// <summary>False while the player's standing or group has not arrived.</summary>
+    static bool TryOpen(EventModel tournament)
+    {
+        if (APIManager.GetMeData(tournament.id) == null) return false;
+        if (APIManager.HasJoined(tournament.id)) return UILeader.TryOpen(tournament);
+        if (APIManager.CanJoin(tournament)) Join(tournament);
         else PopupManager.Instance.OpenPopup(UIConstants.UIQuestHT);
+        return true;
     }
 
     /// <summary>Claims the gift for joining. The leaderboard follows if that has worked.</summary>

@@ -67,6 +67,7 @@ public static class APIManager
 
     static void TakeRound(EventModel? round)
     {
+        if (eventData.StaysBefore(round, owesReward: playTulip)) return;
         eventData = round;
         if (round is not { SecondsLeft: > 0 })
         {

@@ -1,5 +1,3 @@
-using GamePlay;
-
 namespace EventWT;
 
 /// <summary>The world tour's button on the map.</summary>
@@ -8,7 +6,6 @@ public sealed class EventController() : StageEventButton("ClickBtnWorldTour")
     protected override string Popup => UIConstants.UIWorldTour;
     protected override UnlockData Rule => Rules.worldTourUnlock;
     protected override EventRecord? Round => EventManagers.eventData;
-    protected override LevelModeType? Mode => LevelModeType.WorldTour;
     protected override bool IsShown => base.IsShown && EventManagers.CheckRandomFinish();
     protected override bool HasNotice => EventManagers.HasRewardToClaim();
 

@@ -47,6 +47,7 @@ public static class EventManagers
 
     static void TakeRound(EventModel? round)
     {
+        if (eventData.StaysBefore(round, owesReward: cacheWinLevel && HasRewardToClaim())) return;
         eventData = round;
         if (round is not { SecondsLeft: > 0 })
         {

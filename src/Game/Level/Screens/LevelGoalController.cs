@@ -62,11 +62,11 @@ public sealed class LevelGoalController : LevelGoalPopup
     public override void OnClickBtnPlay()
     {
         if (IsClosing || APIManager.RefusesLevel()) return;
+        bool onTour = PopupManager.Instance.IsActivePopup(UIConstants.UIWorldTour);
+        if (onTour && EventWT.EventManagers.eventData.Refuses()) return;
         hideCallBack = null;
         OnHideAnimation();
-        GamePlayManager.currentMode = PopupManager.Instance.IsActivePopup(UIConstants.UIWorldTour)
-            ? LevelModeType.WorldTour
-            : LevelModeType.Normal;
+        GamePlayManager.currentMode = onTour ? LevelModeType.WorldTour : LevelModeType.Normal;
         PopupManager.Instance.CloseAllPopupsBut(this);
         if (InGame) PlayHere();
         else PlayFromMap();

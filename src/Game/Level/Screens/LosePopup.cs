@@ -14,6 +14,9 @@ public abstract class LosePopup(string retryEvent, string upgradeEvent, string c
     protected abstract bool HasHeart { get; }
     protected abstract string BuyHeartPopup { get; }
 
+    /// <summary>The level would count for nothing any more, and the player is told so.</summary>
+    protected virtual bool Refuses() => false;
+
     protected override void OnEnable()
     {
         LevelReport.Track("track event lose fail ", () =>
@@ -40,7 +43,7 @@ public abstract class LosePopup(string retryEvent, string upgradeEvent, string c
 
     public void OnClickBtnPlay()
     {
-        if (IsClosing) return;
+        if (IsClosing || Refuses()) return;
         if (!HasHeart)
         {
             PopupManager.Instance.OpenPopup(BuyHeartPopup);

@@ -89,8 +89,12 @@ public sealed class UISecondChance : UIPopup
         panelPopup.BounceIn(Node);
     }
 
+    /// <summary>The server takes no score after the end of a round, while a level of another event still brings its reward.</summary>
+    static bool Refuses() => GamePlayManager.IsEndless && EventEndless.APIManager.eventData.Refuses();
+
     void Buy()
     {
+        if (Refuses()) return;
         if (CurrencyManager.GetGem() < numGemNeeded)
         {
             UIUtils.OpenShop();
@@ -101,12 +105,16 @@ public sealed class UISecondChance : UIPopup
         TrackEvent();
     }
 
-    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
+    void OnClickBtnWatch()
     {
-        if (!Alive || IsClosing) return;
-        GoOn();
-        EventEndless.APIManager.isWatchAdsNSC = true;
-    }, "WATCH_NSC_ENDLESS_CLICK");
+        if (Refuses()) return;
+        UIUtils.WatchVideo(btnWatch.Node, "EndlessNSC", WatchAdsPlace.normal, () =>
+        {
+            if (!Alive || IsClosing) return;
+            GoOn();
+            EventEndless.APIManager.isWatchAdsNSC = true;
+        }, "WATCH_NSC_ENDLESS_CLICK");
+    }
 
     void GoOn()
     {

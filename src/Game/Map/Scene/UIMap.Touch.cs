@@ -57,6 +57,9 @@ public sealed partial class UIMap
         PopupManager.Instance.IsNoActivePopup() && !TutorialMapManager.Instance.IsRunning && Stage.Current.Find<UIGameReward>() == null
         && !MiniGameController.Instance.IsPlaying();
 
+    /// <summary>The player can tap, and nothing is about to open by itself.</summary>
+    public bool IsAtRest => IsFree() && !preventTouch.Active;
+
     public void ShowPreventTouch()
     {
         tHidePrevent?.Kill();

@@ -35,8 +35,17 @@ public sealed class UIBuyTicketMiniGame : UIPopup
         btnWatch.AddListener(OnClickBtnWatch);
     }
 
+    /// <summary>With time, tickets come back under the open popup. Only those for stones go beyond the maximum.</summary>
+    bool CloseIfFull()
+    {
+        bool full = TicketMiniGameManager.IsFull();
+        if (full) OnHideAnimation();
+        return full;
+    }
+
     void OnClickBtnBuy()
     {
+        if (CloseIfFull()) return;
         GameAnalytics.TrackEvent("BuyTicketMiniGameByGem");
         if (CurrencyManager.GetGem() < Rules.ticketMiniGameCost)
         {
@@ -84,11 +93,15 @@ public sealed class UIBuyTicketMiniGame : UIPopup
         UIMap.Instance?.OnClickBtnPlay(null);
     }
 
-    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "MINIGAME_TICKET_WATCH", WatchAdsPlace.normal, () =>
+    void OnClickBtnWatch()
     {
-        TicketMiniGameManager.AddTicket(Rules.ticketMiniGameRewardVideoNum);
-        if (Alive) OnHideAnimation();
-    }, "BuyTicketMiniGameByWatchAds");
+        if (CloseIfFull()) return;
+        UIUtils.WatchVideo(btnWatch.Node, "MINIGAME_TICKET_WATCH", WatchAdsPlace.normal, () =>
+        {
+            TicketMiniGameManager.AddTicket(Rules.ticketMiniGameRewardVideoNum);
+            if (Alive) OnHideAnimation();
+        }, "BuyTicketMiniGameByWatchAds");
+    }
 
     public override void OnHideAnimation()
     {

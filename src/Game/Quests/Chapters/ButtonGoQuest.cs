@@ -33,7 +33,7 @@ public static class ButtonGoQuest
         EventTypeIngame.world_tour => Needs(Rules.worldTourUnlock, WorldTour),
         EventTypeIngame.tulip => Needs(Rules.tulipUnlock, Tulip),
         EventTypeIngame.hotel_tournament => Needs(Rules.unlockEventHT, Tournament),
-        EventTypeIngame.endless_challenge => Needs(Rules.unlockEndless, EventEndless.EventController.OnClickBtnEvent),
+        EventTypeIngame.endless_challenge => Needs(Rules.unlockEndless, Endless),
         _ => null,
     };
 
@@ -74,22 +74,28 @@ public static class ButtonGoQuest
 
     static void WorldTour()
     {
-        if (EventWT.EventManagers.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
-        else if (EventWT.EventManagers.GetCurrentLevel() > TableManager.Instance.tableWorldTour.maxLevel) GoTo.Refuse("event_finish_text");
+        if (EventWT.EventManagers.eventData.Refuses()) return;
+        if (EventWT.EventManagers.GetCurrentLevel() > TableManager.Instance.tableWorldTour.maxLevel) GoTo.Refuse("event_finish_text");
         else GoTo.Popup(UIConstants.UIWorldTour);
     }
 
     static void Tulip()
     {
-        if (EventTulip.APIManager.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
-        else if (!EventTulip.APIManager.HotelDownloaded()) GoTo.Refuse("event_not_downloaded_text");
+        if (EventTulip.APIManager.eventData.Refuses()) return;
+        if (!EventTulip.APIManager.HotelDownloaded()) GoTo.Refuse("event_not_downloaded_text");
         else GoTo.Popup(UIConstants.UIEventTulip);
     }
 
     /// <summary>As its map button does: a player who has not joined yet has no leaderboard.</summary>
     static void Tournament()
     {
-        if (EventHT.APIManager.GetTimeRemainEvent() <= 0) GoTo.Refuse("event_end_text");
-        else EventHT.EventController.OnClickBtnEvent();
+        if (!EventHT.APIManager.eventData.Refuses()) EventHT.EventController.OnClickBtnEvent();
+    }
+
+    /// <summary>The results stay to be seen for a while after the end.</summary>
+    static void Endless()
+    {
+        if (EventEndless.APIManager.eventData == null) RoundEnd.TellPlayer();
+        else EventEndless.EventController.OnClickBtnEvent();
     }
 }

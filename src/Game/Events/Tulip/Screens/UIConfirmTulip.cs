@@ -36,6 +36,7 @@ public sealed class UIConfirmTulip : UIPopup
 
     void OnClickBtnGem()
     {
+        if (APIManager.eventData.Refuses()) return;
         if (CurrencyManager.GetGem() < Price)
         {
             UIUtils.OpenSmallIAP(Price);
@@ -45,10 +46,14 @@ public sealed class UIConfirmTulip : UIPopup
         ReplayThisLevel();
     }
 
-    void OnClickBtnWatch() => UIUtils.WatchVideo(btnWatch.Node, "NSCTulip", WatchAdsPlace.normal, () =>
+    void OnClickBtnWatch()
     {
-        if (Alive && !IsClosing) ReplayThisLevel();
-    }, "WatchAdsNSCTulip");
+        if (APIManager.eventData.Refuses()) return;
+        UIUtils.WatchVideo(btnWatch.Node, "NSCTulip", WatchAdsPlace.normal, () =>
+        {
+            if (Alive && !IsClosing) ReplayThisLevel();
+        }, "WatchAdsNSCTulip");
+    }
 
     void ReplayThisLevel()
     {

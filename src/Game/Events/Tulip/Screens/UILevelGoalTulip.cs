@@ -38,6 +38,7 @@ public sealed class UILevelGoalTulip : LevelGoalPopup
 
     public override void OnClickBtnPlay()
     {
+        if (APIManager.eventData.Refuses()) return;
         OnHideAnimation();
         if (OnMap) LeaveMap();
         else Replay();

@@ -8,6 +8,7 @@ public sealed class UIWorldTourLose() : LosePopup("RetryGameLoseWorldTour", "Los
 
     protected override bool HasHeart => HeartEventManager.CanPlay();
     protected override string BuyHeartPopup => UIConstants.UIBuyHeartWT;
+    protected override bool Refuses() => EventManagers.eventData.Refuses();
 
     protected override void OnEnable()
     {
