@@ -38,7 +38,8 @@ sealed class ServerPopups(ServerContext server) : IGameService
     JObject Claim(Account account, int id, string code)
     {
         var gift = Running.Where(on => on.Popup.IdOf(on.Round) == id).Select(on => on.Popup.Gift).FirstOrDefault();
-        if (gift?.Code != code) return Reply.Refused();
+        if (gift == null) return Reply.Refused(message: "Halloween/event_finish");
+        if (gift.Code != code) return Reply.Refused();
         return MarkAnswered(account, id) ? Reply.Ok() : Reply.Refused(message: gift.ClaimedMessage);
     }
 

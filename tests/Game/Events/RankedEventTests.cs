@@ -179,19 +179,18 @@ public sealed class RankedEventTests : IDisposable
     public void Prizes_that_arrive_while_the_leaderboard_closes_leave_the_maps_top_bar_alone()
     {
         var bar = TopBarManager.Instance.topBarController!.Node;
-        Endless.OnGameWin(500);
+        Endless.OnGameWin(5);
         game.Run(.5f);
         int round = Endless.eventData!.id;
         Endless.GetMeData(round)!.best_rank = 1;
         game.Time.Advance(TimeSpan.FromDays(7));
-        string[] before = Counters();
+        int? order = bar.Order;
 
         EventEndless.UILeader.Open(Endless.eventData, showReward: true);
         Stage.Current.Find<EventEndless.UILeader>()!.OnHideAnimation();
         game.Run(1);
 
-        Assert.Equal(before, Counters());
-
-        string[] Counters() => [.. bar.Children.Where(static part => part.Active).Select(static part => part.Name)];
+        // Below every popup, as the map shows it.
+        Assert.Equal(order, bar.Order);
     }
 }

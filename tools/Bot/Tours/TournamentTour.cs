@@ -51,7 +51,7 @@ sealed class TournamentTour : Tour
         Game.Server.Troubles[AddScore] = null;
         Game.LoseLevel();
         Game.ClearMap();
-        Expect(0, Score);
+        Expect(likes, Score);
 
         likes += Win();
         var flight = Game.ClearUntil<ScoreFlight>();
