@@ -50,8 +50,8 @@ public sealed class GameManager : SingletonPersistent<GameManager>
         bool jumped = TimeUtils.HasClockJumped;
         if (jumped && !asksForTime)
         {
-            // Another login would ask the same question once more.
-            if (APIServerManager.Instance.IsChoosing) return;
+            // Another login would ask the same question once more, or get in the way of the logout.
+            if (APIServerManager.Instance.IsChangingSave) return;
             APIServerManager.Instance.DoLogin();
         }
         asksForTime = jumped;
