@@ -26,12 +26,6 @@ static class ComeBackNotifications
         return due.Hour is < Morning or >= Night && morning > due ? morning : due;
     }
 
-    static void Send(int seconds, int message, int id)
-    {
-        var rules = TableManager.Instance.tableGlobal;
-        string key = rules.comeBackPushMsg[message], look = $"layout_noti_comback{message % Looks + 1}", template = rules.localPushTemplate;
-        if (template.Trim() == "") LocalNotificationManager.SendNotification(seconds, "", id, I18nExtension.GetTextI18n(key), look);
-        else LocalNotificationManager.SendNotification(seconds, I18nExtension.GetTextI18n(key + "_content"), id,
-            I18nExtension.GetTextI18n(key + "_title"), look + template);
-    }
+    static void Send(int seconds, int message, int id) => LocalNotificationManager.SendReminder(
+        seconds, id, TableManager.Instance.tableGlobal.comeBackPushMsg[message], $"layout_noti_comback{message % Looks + 1}");
 }

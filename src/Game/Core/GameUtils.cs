@@ -59,12 +59,8 @@ public static partial class GameUtils
             || BoostManager.IsUnLock(BoostType.SuperStaff);
 
     /// <summary>Enough cards of one kind for a booster.</summary>
-    public static bool HasBoostToConvert()
-    {
-        var rules = TableManager.Instance.tableGlobal;
-        return rules.numCardConvertToBoost != 0 && rules.listRewardConvert.Exists(type =>
-            CurrencyManager.GetGameRewardQuantity((RewardType)type, -1) / rules.numCardConvertToBoost >= 1);
-    }
+    public static bool HasBoostToConvert() => TableManager.Instance.tableGlobal.listRewardConvert
+        .Exists(static type => CardConversion.CountBoosters((RewardType)type) > 0);
 
     /// <summary>
     /// Whether the new version comes after the old one, number by number. Where a part is no number there is nothing to update.

@@ -55,13 +55,13 @@ public sealed partial class UIBackPack : UIPopup
 
     void ShowConversion(UIBackPackItem item)
     {
-        int position = Rules.listRewardConvert.IndexOf((int)item.rewardType);
-        convertRoot.Active = position >= 0;
-        if (position < 0) return;
+        var booster = CardConversion.BoosterMadeOf(item.rewardType);
+        convertRoot.Active = booster != null;
+        if (booster == null) return;
         txtNumConvert.Text = $"{item.Owned}/{CardConversion.CardsPerBooster}";
         btnConvert.Interactable = CardConversion.CountBoosters(item.rewardType) > 0;
         imgItemConvert.Sprite = item.imgIcon.Sprite;
-        imgItemConvertTo.Sprite = IconOf((RewardType)Rules.listRewardConvertTo[position]);
+        imgItemConvertTo.Sprite = IconOf(booster.Value);
     }
 
     void Convert()

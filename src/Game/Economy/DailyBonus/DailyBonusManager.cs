@@ -39,17 +39,6 @@ public static class DailyBonusManager
         for (int day = 1; day < TableManager.Instance.tableGlobal.dailyBonusNotifyDay; day++) Remind(day, morning.AddDays(day));
     }
 
-    static void Remind(int day, DateTime due)
-    {
-        const string Term = "push_noti_daily_bonus", Layout = "layout_noti_daily_reward";
-        string template = TableManager.Instance.tableGlobal.localPushTemplate;
-        double seconds = (due - Now).TotalSeconds;
-        int id = LocalNotificationManager.DAILY_BONUS_ID + day;
-        if (template.Trim() == "")
-            LocalNotificationManager.SendNotification(seconds, "", id, Text(""), Layout);
-        else
-            LocalNotificationManager.SendNotification((long)seconds, Text("_content"), id, Text("_title"), Layout + template);
-
-        static string Text(string suffix) => I18nExtension.GetTextI18n(Term + suffix);
-    }
+    static void Remind(int day, DateTime due) => LocalNotificationManager.SendReminder(
+        (due - Now).TotalSeconds, LocalNotificationManager.DAILY_BONUS_ID + day, "push_noti_daily_bonus", "layout_noti_daily_reward");
 }

@@ -71,20 +71,13 @@ public static class PiggyBankManager
         var rules = TableManager.Instance.tableGlobal;
         int[] offsets = [rules.piggyBankPush1, rules.piggyBankPush2, rules.piggyBankPush3];
         foreach (var (index, offset) in offsets.Index())
-            if (GetTimeRemaining() + offset is > 0 and var seconds) Remind(index + 1, seconds, rules.localPushTemplate.Trim());
+            if (GetTimeRemaining() + offset is > 0 and var seconds) Remind(index + 1, seconds);
     }
 
     static bool IsWaitingFull => IsUnLock() && IsFull() && GetTimeRemaining() > 0;
 
-    static void Remind(int number, int seconds, string template)
-    {
-        string term = "piggy_bank_notification" + number;
-        if (template == "") LocalNotificationManager.SendNotification(seconds, "", NotificationId, Text(term), "layout_noti_piggy1");
-        else LocalNotificationManager.SendNotification(
-            seconds, Text(term + "_content"), NotificationId, Text(term + "_title"), "layout_noti_piggy" + number + template);
-
-        static string Text(string term) => I18nExtension.GetTextI18n(term);
-    }
+    static void Remind(int number, int seconds) => LocalNotificationManager.SendReminder(
+        seconds, NotificationId, $"piggy_bank_notification{number}", $"layout_noti_piggy{number}", lineLayout: "layout_noti_piggy1");
 
     static void Empty()
     {

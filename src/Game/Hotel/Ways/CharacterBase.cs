@@ -96,6 +96,9 @@ public abstract class CharacterBase : Component
     public void RecheckLayerByIndexInDic(int layerSub) => SetLayerNormal(GetCurrentLayer() - layerSub);
 
     /// <summary>Walks to a position. Another walk ends without its callbacks; this one starts from where the person is.</summary>
+    /// <param name="recheckPositon">A guest then moves on if the queue has moved meanwhile. Staff ignore it.</param>
+    /// <param name="onStartMove">Only if there is a way to go. Guests and the waiter ignore it.</param>
+    /// <param name="removeCachePositon">Staff then take the position off their list. Guests ignore it.</param>
     public virtual void MoveCharacter(int endId, Action? onComplete = null, bool recheckPositon = false, Action? onStartMove = null,
         bool removeCachePositon = true)
     {
