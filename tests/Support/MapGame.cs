@@ -51,6 +51,8 @@ sealed class MapGame : IDisposable
     /// <summary>After every frame.</summary>
     public event Action? FramePassed;
 
+    public static void WinAllLevels(int hotel) => Hotel(hotel).Level = HotelDataManager.GetMapDataById(hotel)!.total_level;
+
     /// <summary>Mounts the hotel's package, as if it had been downloaded.</summary>
     public void Download(int hotel)
     {

@@ -121,9 +121,10 @@ public sealed class BooksTests : IDisposable
     [Fact]
     public void The_next_hotel_opens_with_its_present()
     {
+        int before = MapGame.Hotel(1).Level;
         moments.Do("has won every level", () =>
         {
-            MapGame.Hotel(1).Level = 40;
+            MapGame.WinAllLevels(1);
             Game.Download(2);
         });
         Game.Map.CanAutoPopupList();
@@ -133,7 +134,7 @@ public sealed class BooksTests : IDisposable
         Game.Run(3);
 
         Assert.Equal([
-            "has won every level: level +31",
+            $"has won every level: level +{MapGame.Hotel(1).Level - before}",
             "looks for the next hotel: no limit +1, gems +10, hotels +1, coins of the second +300",
         ], moments.Changes());
     }

@@ -31,9 +31,9 @@ public sealed class MapTests
     [Fact]
     public void No_tap_gets_in_between_the_flights_of_a_win_and_the_completed_hotel()
     {
-        using var game = new WholeGame(new() { Won = 39, Upgraded = true });
+        using var game = new WholeGame(new() { Won = -1, Upgraded = true });
         game.ClearMap();
-        MapGame.Hotel(1).Level = 40;
+        MapGame.WinAllLevels(1);
         StarGiftManager.AddStar(1);
         Decorate.DecorateManager.cacheAddCard = true;
 
@@ -83,7 +83,8 @@ public sealed class MapTests
     [Fact]
     public void A_completed_hotel_is_celebrated_once_and_opens_the_next_one_as_soon_as_its_package_is_here()
     {
-        using var game = new MapGame(level: 40);
+        using var game = new MapGame();
+        MapGame.WinAllLevels(1);
         game.Arrive();
         Assert.True(MapGame.IsOpen(UIConstants.UICompletedHotel));
         game.Click("btnLetGo");
@@ -103,11 +104,13 @@ public sealed class MapTests
     [InlineData(2, false)]
     public void Only_the_first_completed_hotel_shows_the_way_to_the_second(int hotel, bool shown)
     {
-        using var game = new MapGame(level: 40);
+        using var game = new MapGame();
+        MapGame.WinAllLevels(1);
         if (hotel == 2)
         {
             game.Download(2);
-            (MapGame.Hotel(2).UnLock, MapGame.Hotel(2).Level) = (1, HotelDataManager.GetMapDataById(2)!.total_level);
+            MapGame.Hotel(2).UnLock = 1;
+            MapGame.WinAllLevels(2);
             MapGame.Hotel(2).SetInt("reward_unlock", 1);
         }
         foreach (string lesson in new[] { "mcomplete_hotel", "mcomplete_hotel2" }) DataManager.Get().tutorial.SetInt(lesson, 0);
@@ -119,7 +122,8 @@ public sealed class MapTests
     [Fact]
     public void A_hotel_added_after_the_completed_one_is_announced_once()
     {
-        using var game = new MapGame(level: 40);
+        using var game = new MapGame();
+        MapGame.WinAllLevels(1);
         TableManager.Instance.tableMap.datas.RemoveAll(static row => row.hotel_id > 2);
         MapGame.Hotel(1).SetInt("sh_completed", 1);
         game.Arrive();

@@ -70,7 +70,7 @@ public sealed class DailyQuestTests
     [Fact]
     public void Guests_to_check_out_replace_upgrades_when_none_is_left_but_never_a_begun_quest()
     {
-        using var game = OnMap(new() { Won = 39, Upgraded = true });
+        using var game = OnMap(new() { Won = -1, Upgraded = true });
         static int Turn() => Assert.Single(listQuest, quest => quest.id is IdQuestUpgrade or IdQuestCheckOut).id;
         Assert.Equal(IdQuestCheckOut, Turn());
         AddScoreUpgrade();

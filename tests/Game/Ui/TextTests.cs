@@ -17,7 +17,7 @@ public sealed class TextTests
         game.Tap(picker.languageRoot.Children[1].GetBelow<Button>()!);
         Assert.Equal(("German", "Language"), (I18nManager.Instance.GetCurrentLanguage(), fetched));
         Assert.Equal(I18nExtension.GetTextI18n("loading", "NUM", 50), label.Text);
-        Assert.Equal(new[] { false, true }, picker.languageRoot.Children.Select(row => row.Get<LanguageItem>()!.selectedObject.Active));
+        Assert.Equal(picker.languageRoot.Children[1], Assert.Single(picker.languageRoot.Children, static row => row.Get<LanguageItem>()!.selectedObject.Active));
         Assert.Equal("German", new TermTables().CurrentLanguage);
     }
 

@@ -42,7 +42,7 @@ public static class PreparedSave
     {
         var record = DataManager.Get().GetDataHotel(hotel.hotel_id);
         record.UnLock = 1;
-        record.Level = hotel.hotel_id == start.Hotel ? start.Won : hotel.total_level;
+        record.Level = hotel.hotel_id != start.Hotel ? hotel.total_level : start.Won < 0 ? hotel.total_level + start.Won : start.Won;
         record.SetInt("reward_unlock", 1);
         if (hotel.hotel_id != start.Hotel) record.SetInt("sh_completed", 1);
         if (start.Coins is { } coins) record.Coins = coins;

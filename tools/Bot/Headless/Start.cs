@@ -6,7 +6,7 @@ public sealed record Start
     /// <summary>The newest hotel; all before it are completed.</summary>
     public int Hotel { get; init; } = 1;
 
-    /// <summary>Levels won in that hotel.</summary>
+    /// <summary>Levels won in that hotel. -1: all but the last.</summary>
     public int Won { get; init; }
 
     /// <summary>In each hotel. Null keeps what a new player has.</summary>
@@ -39,5 +39,5 @@ public sealed record Start
     /// <summary>Null: a temporary folder that is deleted afterwards.</summary>
     public string? DataFolder { get; init; }
 
-    internal bool HasProgress => Hotel > 1 || Won > 0;
+    internal bool HasProgress => Hotel > 1 || Won != 0;
 }

@@ -78,7 +78,7 @@ sealed class MapTour : Tour
 
     void GoToNextHotel()
     {
-        Begin(new() { Won = 39 });
+        Begin(new() { Won = -1 });
         Game.WinLevel();
         Game.ClearUntil<UICompletedHotel>();
         Game.Run(2);
@@ -95,7 +95,7 @@ sealed class MapTour : Tour
 
     void CompleteLastHotel()
     {
-        Begin(new() { Hotel = 4, Won = 29 });
+        Begin(new() { Hotel = 4, Won = -1 });
         Game.WinLevel();
         Game.ClearUntil<UIComingSoon>();
         Game.Run(2);

@@ -58,7 +58,7 @@ sealed class QuestsTour : Tour
         PlayUntil(static () => ChapterManager.Chapters[0].list_quest.TrueForAll(ChapterManager.IsComplete));
         Check(Stage.Find<ChapterButton>()!.redDot!.Active);
         Tap("btnChapter");
-        foreach (int quest in new[] { 102, 103, 104, 105 }) Game.Tap(Row(quest).btnClaim);
+        foreach (var quest in ChapterManager.Chapters[0].list_quest.Skip(1)) Game.Tap(Row(quest.quest_id).btnClaim);
         Game.Run(1);
         Picture("chest_waits");
         int gems = Gems;

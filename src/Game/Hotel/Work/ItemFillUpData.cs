@@ -22,7 +22,7 @@ public sealed class ItemFillUpData : Component
     public Node? GetHideItem(string itemName)
     {
         if (datas.Find(d => d.itemName == itemName) is { } units) return units.listObject.Find(static u => u.Active);
-        Log.Error("ItemFillUpData has no item left to hide");
+        Log.Info("ItemFillUpData has no item left to hide");
         return null;
     }
 
