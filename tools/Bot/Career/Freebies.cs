@@ -120,7 +120,13 @@ sealed class Freebies(WholeGame game)
 
     void ClaimChapter()
     {
-        ClaimAll<ChapterItem>(static row => row.btnClaim, () => game.Run(1));
+        var list = game.WaitFor<ChapterController>().scrollView;
+        foreach (int end in new[] { 0, list.Count - 1 })
+        {
+            list.MoveTo(end);
+            game.Run(1);
+            ClaimAll<ChapterItem>(static row => row.btnClaim, () => game.Run(1));
+        }
         var chest = Stage.Find<ChapterProgress>()!.btnClaim;
         if (chest.IsActive) game.Tap(chest);
     }

@@ -55,6 +55,7 @@ public sealed class ChapterController : UIPopup
         chapterTitle.SetTextI18n("Chapter/txt_title", "CHAPTER", Chapter.chapter_id);
         chapterProgress.InitLeftPanelUI(Chapter);
         scrollView.Fill(Chapter.list_quest.Count, MakeRow);
+        if (TutorialMapManager.Instance.IsRunning && FirstCompleted >= 0) scrollView.MoveTo(FirstCompleted);
     }
 
     Node MakeRow(int index)
