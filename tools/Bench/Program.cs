@@ -14,9 +14,9 @@ switch (args)
 {
     case []:
         // A process for each, so that none finds code compiled or memory taken by another.
-        foreach (string part in (string[])["engine", "screens", "garbage", "memory"])
-            Process.Start(Environment.ProcessPath!, part).WaitForExit();
-        break;
+        bool measured = true;
+        foreach (string part in (string[])["engine", "screens", "garbage", "memory"]) measured &= Measure(part);
+        return measured ? 0 : 1;
     case ["engine"]:
         Engine();
         break;
@@ -41,6 +41,15 @@ switch (args)
         return 1;
 }
 return 0;
+
+static bool Measure(string part)
+{
+    string program = Environment.ProcessPath!;
+    bool isHost = Path.GetFileNameWithoutExtension(program) == "dotnet";
+    using var process = Process.Start(program, isHost ? [typeof(Display).Assembly.Location, part] : [part]);
+    process.WaitForExit();
+    return process.ExitCode == 0;
+}
 
 static void Engine()
 {

@@ -107,6 +107,10 @@ sealed class Freebies(WholeGame game)
         {
             game.Tap(Stage.FindAll<TileItem>().First(tile => !stage.IsFlipped(tile.tileId)).btnTile);
             game.Run(3);
+            // The last stage has tiles left when it is complete.
+            if (!game.CanTap("btnContinue")) continue;
+            game.Tap("btnContinue");
+            game.Run(2);
         }
     }
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Lobbyhop.Bot;
 
-/// <summary>Runs tours and prints a line for each, then the popups that none of them has opened.</summary>
+/// <summary>Runs tours and prints a line for each, and after all tours the popups that none of them has opened.</summary>
 static class TourCommand
 {
     /// <param name="names">Empty: all tours.</param>
@@ -28,7 +28,8 @@ static class TourCommand
                 Console.WriteLine($"FAILED  {name}: {(e is CheckFailedException ? e.Message + PlacesInTour(e) : e)}");
             }
         }
-        Console.WriteLine($"Popups that were not opened: {string.Join(' ', ScreenWatch.Unopened(opened).DefaultIfEmpty("none"))}");
+        if (names.Count == 0)
+            Console.WriteLine($"Popups that were not opened: {string.Join(' ', ScreenWatch.Unopened(opened).DefaultIfEmpty("none"))}");
         return passed;
     }
 
