@@ -33,8 +33,7 @@ public sealed class LocalServer : IDisposable
         clock = options.Clock;
         database = new(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
         running = Task.Run(() => Start(options));
-        running.ContinueWith(
-            start => Log.Error(start.Exception!.GetBaseException(), "The local server"), TaskContinuationOptions.OnlyOnFaulted);
+        running.ContinueWith(start => GiveUp(start.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
     }
 
     public string Address { get; }
@@ -62,6 +61,13 @@ public sealed class LocalServer : IDisposable
         app.Run(context => Handle(context, handlers));
         await app.StartAsync();
         return app;
+    }
+
+    /// <summary>Waiting requests fail at once, and later ones too.</summary>
+    void GiveUp(Exception e)
+    {
+        Log.Error(e, "The local server");
+        socket.Dispose();
     }
 
     async Task Handle(HttpContext context, IRequestHandler[] handlers)

@@ -61,6 +61,15 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void Content_that_cannot_be_read_is_named_and_nobody_waits_for_an_answer()
+    {
+        File.WriteAllText(Path.Combine(folder, "players.json"), "[\n{ \"nmae\": \"Ada\" }]");
+        using var server = new LocalServer(new() { Data = folder });
+        Assert.Throws<HttpRequestException>(() => client.Send(new(HttpMethod.Get, server.Address + "/remote")));
+        Assert.Contains("players.json(2)", Assert.Single(LoggedErrors.Take()));
+    }
+
+    [Fact]
     public void A_database_from_before_the_schema_steps_keeps_its_accounts()
     {
         using (var old = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false"))

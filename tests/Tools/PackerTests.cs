@@ -57,6 +57,17 @@ public sealed class PackerTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_is_cut_off_is_named_with_its_line()
+    {
+        Write("art/whole.svg", "<svg xmlns='http://www.w3.org/2000/svg'/>");
+        Write("art/cut.svg", "<svg xmlns='http://www.w3.org/2000/svg'>\n<path d='M0");
+        using var workshop = new Workshop(Sources, Path.Combine(folder, "kept"));
+        var problem = Assert.Single(new Packer(Sources, Packs, [new ReadPictures()]).Run(workshop));
+        Assert.Equal(("art/cut.svg", 2), (problem.File, problem.Line));
+        Assert.Empty(Directory.GetFiles(Packs));
+    }
+
+    [Fact]
     public void Only_packs_with_changes_are_made_anew_and_old_ones_go()
     {
         Write("tables/a.json", "1");

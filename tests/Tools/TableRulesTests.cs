@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using Lobbyhop.Host.Storage;
 using Lobbyhop.Pack;
 using Lobbyhop.Pack.Checks;
 
@@ -15,8 +16,11 @@ public sealed class TableRulesTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
+    string Problems(string path, params (string Old, string New)[] changes) =>
+        string.Join('\n', Problems([new TableCheck()], path, changes).Select(problem => problem.Text));
+
     /// <summary>What the packer says of the game's content with these changes to one file.</summary>
-    string Problems(string path, params (string Old, string New)[] changes)
+    List<ContentProblem> Problems(ICheck[] checks, string path, params (string Old, string New)[] changes)
     {
         using var workshop = new Workshop(GameContent.Folder, folder);
         string pack = Path.Combine(folder, "changed.pack");
@@ -24,7 +28,26 @@ public sealed class TableRulesTests : IDisposable
         using (var file = new StreamWriter(zip.CreateEntry(path).Open()))
             file.Write(changes.Aggregate(workshop.Content.ReadText(path)!, (text, change) => text.Replace(change.Old, change.New)));
         workshop.Content.Mount(pack);
-        return string.Join('\n', new TableCheck().Run(workshop).Select(problem => problem.Text));
+        return [.. checks.SelectMany(check => check.Run(workshop))];
+    }
+
+    [Theory]
+    [InlineData("settings/game.json", "\"salt\"", "\"slat\"", 4)]
+    [InlineData("styles/common.json", "#ffe9c4", "#ffe9", 12)]
+    [InlineData("effects/common.json", "pictures", "pictrues", 4)]
+    [InlineData("store/products.json", "gem_pack_2", "gem_pack_22", 5)]
+    [InlineData("countries/German.json", "AE", "AEE", 3)]
+    [InlineData("art/pictures.txt", "bar_frame", "bar_fram", 9)]
+    [InlineData("figures/hand/rig.json", "bone\"", "bonn\"", 7)]
+    [InlineData("server/remote.json", "min_level", "min_levle", 3)]
+    [InlineData("server/data/players.json", "\"CH\"", "\"CHH\"", 3)]
+    [InlineData("server/data/popups.json", "unlock_lvl", "unlok_lvl", 7)]
+    [InlineData("tables/table_vip_pack.json", "640", "641", 10)]
+    [InlineData("tables/table_user_avatar.json", "face_guest_student", "face_guest_studnt", 5)]
+    public void A_mistake_is_told_with_its_file_and_line(string path, string old, string mistake, int line)
+    {
+        var problems = Problems([new SettingsCheck(), new ServerCheck(), new PersonCheck(), new TableCheck()], path, (old, mistake));
+        Assert.Equal([(path, line)], problems.Select(problem => (problem.File, problem.Line)).Distinct());
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
@@ -14,7 +15,10 @@ public sealed partial class Packer(string contentFolder, string packsFolder, IRe
     // Zip files of equal content are equal to the last byte.
     static readonly DateTimeOffset noTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    public void Run(Workshop workshop)
+    readonly ConcurrentBag<ContentProblem> problems = [];
+
+    /// <returns>What is wrong with files that could not be packed.</returns>
+    public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
         var wanted = new HashSet<string>();
         var goals = workshop.Content.List("").Where(IsContent).GroupBy(GoalOf).ToList();
@@ -34,11 +38,14 @@ public sealed partial class Packer(string contentFolder, string packsFolder, IRe
             IEnumerable<PackedFile> files = sources.AsParallel().AsOrdered().SelectMany(path => Make(path, workshop));
             if (HotelPackage.NumberOf(sources.First()) is { } hotel) files = [new(HotelPackage.PackOf(hotel), Zip(files))];
             if (GamePackage.NameOf(sources.First()) is { } game) files = GamePackage.Arrange(game, files, packed => Zip(packed));
-            File.WriteAllBytes(goal + ".new", Zip(files, state));
+            byte[] pack = Zip(files, state);
+            if (!problems.IsEmpty) continue;
+            File.WriteAllBytes(goal + ".new", pack);
             File.Move(goal + ".new", goal, overwrite: true);
         }
         foreach (var old in Directory.GetFiles(packsFolder, "*", SearchOption.AllDirectories).Where(p => !wanted.Contains(p)))
             File.Delete(old);
+        return problems;
     }
 
     void UpdateVersions(List<IGrouping<string, string>> goals, Workshop workshop)
@@ -68,10 +75,16 @@ public sealed partial class Packer(string contentFolder, string packsFolder, IRe
 
     IPackStep? StepFor(string path) => steps.FirstOrDefault(s => s.Takes(path));
 
-    IEnumerable<PackedFile> Make(string path, Workshop workshop) =>
-        StepFor(path) is { } step
-            ? step.Make(path, workshop)
-            : [new PackedFile(path, workshop.Content.Read(path)!)];
+    IEnumerable<PackedFile> Make(string path, Workshop workshop)
+    {
+        if (StepFor(path) is not { } step) return [new PackedFile(path, workshop.Content.Read(path)!)];
+        try { return [.. step.Make(path, workshop)]; }
+        catch (Exception e)
+        {
+            problems.Add(ContentProblem.In(path, e));
+            return [];
+        }
+    }
 
     /// <summary>Changes with the files of the folder, with this program and with <paramref name="more"/>.</summary>
     string StateOf(IEnumerable<string> paths, string more)

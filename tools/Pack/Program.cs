@@ -20,20 +20,26 @@ static class Program
         var (contentFolder, packsFolder) = (Path.GetFullPath(arguments[0]), Path.GetFullPath(arguments[1]));
         using var workshop = new Workshop(contentFolder, Path.Combine(packsFolder, "../../../obj/kept"));
 
-        var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().OrderBy(p => p.File)
-            .ThenBy(p => p.Line).ToList();
-        foreach (var problem in problems) Console.WriteLine(problem with { File = Path.Combine(contentFolder, problem.File) });
-        if (problems.Exists(p => !p.IsWarning)) return 1;
-
-        new Packer(contentFolder, packsFolder, All<IPackStep>()).Run(workshop);
-        return 0;
+        var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().ToList();
+        // A check may stumble over what another one reports with its file.
+        if (problems.Exists(p => p is { Line: > 0, IsWarning: false })) problems.RemoveAll(p => p.Line == 0);
+        if (!problems.Exists(p => !p.IsWarning))
+            problems.AddRange(new Packer(contentFolder, packsFolder, All<IPackStep>()).Run(workshop));
+        foreach (var problem in problems.OrderBy(p => p.File).ThenBy(p => p.Line))
+            Console.WriteLine(problem with { File = Path.Combine(contentFolder, problem.File) });
+        return problems.Exists(p => !p.IsWarning) ? 1 : 0;
     }
 
-    /// <summary>One check may stumble over what another one reports with its line.</summary>
     static List<ContentProblem> Run(ICheck check, Workshop workshop)
     {
-        try { return check.Run(workshop).ToList(); }
-        catch (Exception e) { return [new(check.GetType().Name, 0, e.Message)]; }
+        var found = new List<ContentProblem>();
+        try
+        {
+            foreach (var problem in check.Run(workshop)) found.Add(problem);
+        }
+        catch (ContentException e) { found.AddRange(e.Problems); }
+        catch (Exception e) { found.Add(new(check.GetType().Name, 0, e.ToString())); }
+        return found;
     }
 
     /// <summary>One of each class of this program that is a <typeparamref name="T"/>.</summary>

@@ -13,10 +13,10 @@ sealed class EffectTable(Content content)
         MissingMemberHandling = MissingMemberHandling.Error,
         Converters =
         {
-            new Value<Effect.Range>(t => t is JArray ? new((float)t[0]!, (float)t[1]!) : new((float)t, (float)t)),
-            new Value<Effect.Curve>(t => new(t.Select(Point).ToArray())),
-            new Value<Vector2>(Point),
-            new Value<Color>(t => Color.Parse((string)t!)),
+            new ValueReader<Effect.Range>(t => t is JArray ? new((float)t[0]!, (float)t[1]!) : new((float)t, (float)t)),
+            new ValueReader<Effect.Curve>(t => new(t.Select(Point).ToArray())),
+            new ValueReader<Vector2>(Point),
+            new ValueReader<Color>(t => Color.Parse((string)t!)),
         },
     });
 
@@ -35,21 +35,11 @@ sealed class EffectTable(Content content)
 
     static Dictionary<string, Effect> Read(Content content)
     {
-        var effects = new Dictionary<string, Effect>(StringComparer.OrdinalIgnoreCase);
-        foreach (var (name, line) in NamedEntries.Read(content, "effects"))
-        {
-            var effect = effects[name] = line.ToObject<Effect>(reader)!;
+        var effects = NamedEntries.Read(content, "effects", static entry => entry.ToObject<Effect>(reader)!);
+        foreach (var (name, effect) in effects)
             if (effect.Pictures.Length == 0) effect.Pictures = [name];
-        }
         return effects;
     }
 
     static Vector2 Point(JToken t) => new((float)t[0]!, (float)t[1]!);
-
-    sealed class Value<T>(Func<JToken, T> read) : JsonConverter<T>
-    {
-        public override T ReadJson(JsonReader from, Type type, T? existing, bool hasExisting, JsonSerializer serializer) =>
-            read(JToken.Load(from));
-        public override void WriteJson(JsonWriter to, T? value, JsonSerializer serializer) => throw new NotSupportedException();
-    }
 }

@@ -37,7 +37,7 @@ public sealed class Wardrobe(Content content, Pictures pictures) : IDisposable
 
     string FolderOf(string look) => (content.Has($"figures/{look}/rig.json") ? "figures/" : "people/") + look;
 
-    Rig? ReadRig(string path) => content.ReadText(path) is { } json ? new Rig(json) : null;
+    Rig? ReadRig(string path) => content.ReadText(path) is { } json ? ContentException.Name(path, () => new Rig(json)) : null;
 
     public void Dispose()
     {

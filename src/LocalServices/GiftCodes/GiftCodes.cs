@@ -8,7 +8,7 @@ sealed class GiftCodes(ServerContext server) : IGameService
     const string Unknown = "1", AlreadyClaimed = "2", UsedUp = "3", NotLoggedIn = "4";
 
     /// <param name="Chat">Offered in turn, each for <paramref name="ChatDays"/>.</param>
-    sealed record Content(GiftCode[] Fixed, GiftCode[] Chat, int ChatDays);
+    internal sealed record Content(GiftCode[] Fixed, GiftCode[] Chat, int ChatDays);
 
     readonly Content content = server.Data.Read<Content>("gift_codes.json");
 

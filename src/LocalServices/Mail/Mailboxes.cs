@@ -7,7 +7,7 @@ sealed class Mailboxes(ServerContext server) : IGameService
 {
     /// <param name="Series">What every player gets, in the order of its days.</param>
     /// <param name="Heart">For each player who helps with hearts in the chat.</param>
-    sealed record Templates(MailTemplate[] Series, MailTemplate Heart);
+    internal sealed record Templates(MailTemplate[] Series, MailTemplate Heart);
 
     readonly Templates templates = server.Data.Read<Templates>("mails.json");
     readonly MailStore store = new(server.Database, server.Clock);

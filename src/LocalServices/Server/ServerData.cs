@@ -1,3 +1,4 @@
+using Lobbyhop.Host.Storage;
 using Newtonsoft.Json;
 
 namespace Lobbyhop.LocalServices;
@@ -14,8 +15,8 @@ sealed class ServerData(string folder)
     };
 
     /// <summary>Throws if the file has a member that the type lacks, so that a typo in content is noticed.</summary>
-    public T Read<T>(string file) => JsonConvert.DeserializeObject<T>(ReadText(file), strict)
-        ?? throw new InvalidDataException($"{file} is empty");
+    public T Read<T>(string file) => ContentException.Name(Path.Combine(folder, file), () =>
+        JsonConvert.DeserializeObject<T>(ReadText(file), strict) ?? throw new InvalidDataException("The file is empty."));
 
     public string ReadText(string file) => File.ReadAllText(Path.Combine(folder, file));
 }

@@ -19,7 +19,17 @@ public sealed class LayoutCheck : ICheck
         }
     }
 
-    bool Exists(string kind, string name, Workshop workshop) => kind switch
+    bool Exists(string kind, string name, Workshop workshop)
+    {
+        try { return IsThere(kind, name, workshop); }
+        catch (ContentException)
+        {
+            // Another check says which file with such names is broken.
+            return true;
+        }
+    }
+
+    bool IsThere(string kind, string name, Workshop workshop) => kind switch
     {
         "picture" => workshop.Stage.Pictures.Has(name),
         "style" => workshop.Stage.TextStyles.Has(name),

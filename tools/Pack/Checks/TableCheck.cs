@@ -29,6 +29,6 @@ public sealed class TableCheck : ICheck
             new TableManager().Load(file => file == name ? text(file) : text(file).StartsWith('[') ? "[]" : "{}");
             return null;
         }
-        catch (JsonException e) { return JsonFault.In(path, e); }
+        catch (JsonException e) { return ContentProblem.In(path, e); }
     }
 }

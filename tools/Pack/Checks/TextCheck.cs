@@ -49,7 +49,7 @@ public sealed partial class TextCheck : ICheck
                     if (!texts.TryAdd(term.Name, text)) problems.Add(text.Fault($"'{term.Name}' is also in {texts[term.Name].File}."));
                 }
             }
-            catch (JsonException e) { problems.Add(JsonFault.In(file, e)); }
+            catch (JsonException e) { problems.Add(ContentProblem.In(file, e)); }
         }
         return texts;
     }

@@ -14,7 +14,7 @@ sealed class ReadPictures : IPackStep
 
     public IEnumerable<PackedFile> Make(string path, Workshop workshop)
     {
-        using var picture = PictureReader.Read(workshop.Content.Read(path)!) ?? throw new InvalidDataException($"{path} is no picture.");
+        using var picture = PictureReader.Read(workshop.Content.Read(path)!) ?? throw new InvalidDataException("This is no picture.");
         using var data = picture.Serialize();
         yield return new(path, data.ToArray());
     }

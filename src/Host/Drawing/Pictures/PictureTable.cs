@@ -12,15 +12,22 @@ sealed class PictureTable
 
     public PictureTable(Content content)
     {
-        var lists = content.List("art").Where(path => path.EndsWith("/pictures.txt", StringComparison.OrdinalIgnoreCase));
-        foreach (var line in lists.SelectMany(path => content.ReadText(path)!.Split('\n')))
-        {
-            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-            if (words.Length == 0 || words[0].StartsWith('#')) continue;
-            if (words[0].EndsWith('/')) folders.Add((words[0], Number(words[1])));
-            else borders[words[0]] =
-                new(Number(words[1]), Number(words[2]), Number(words[3]), Number(words[4]), words[5] == "height" ? 0 : Number(words[5]));
-        }
+        foreach (string path in content.List("art").Where(path => path.EndsWith("/pictures.txt", StringComparison.OrdinalIgnoreCase)))
+            foreach (var (index, line) in content.ReadText(path)!.Split('\n').Index())
+                if (!Read(line))
+                    throw new ContentException(path, index + 1, "A folder needs the size of its unit, a picture four borders and a scale.");
+    }
+
+    /// <summary>False if it cannot be understood.</summary>
+    bool Read(string line)
+    {
+        string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        if (words.Length == 0 || words[0].StartsWith('#')) return true;
+        var numbers = words.Skip(1).Select(static word => word == "height" ? 0 : Number(word)).ToArray();
+        if (words[0].EndsWith('/') && numbers is [> 0 and var unit]) folders.Add((words[0], unit));
+        else if (numbers is [var left, var top, var right, var bottom, var scale]) borders[words[0]] = new(left, top, right, bottom, scale);
+        else return false;
+        return !numbers.Contains(float.NaN);
     }
 
     public Borders? BordersOf(string path) =>
@@ -35,5 +42,6 @@ sealed class PictureTable
         return 0;
     }
 
-    static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+    static float Number(string word) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : float.NaN;
 }

@@ -15,4 +15,9 @@ sealed record TextStyle
     public float Rim => Outline == null ? 0 : OutlineWidth * Size;
     public float LineSpacing { get; init; } = 1.25f;
     public bool Bold { get; init; } = true;
+
+    /// <summary>As the files write it.</summary>
+    public FontWeight Weight { init => Bold = value == FontWeight.Bold; }
+
+    public enum FontWeight { Normal, Bold }
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Lobbyhop.Host.Storage;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Host.Drawing;
@@ -7,7 +8,17 @@ namespace Lobbyhop.Host.Drawing;
 /// <summary>The named styles in the files of styles/.</summary>
 sealed class TextStyles(Content content)
 {
-    readonly Lazy<Dictionary<string, JObject>> named = new(() => NamedEntries.Read(content, "styles"));
+    static readonly JsonSerializer reader = JsonSerializer.Create(new()
+    {
+        MissingMemberHandling = MissingMemberHandling.Error,
+        Converters = { new ValueReader<Color?>(static color => Color.Parse((string)color!)) },
+    });
+
+    readonly Lazy<Dictionary<string, JObject>> named = new(() => NamedEntries.Read(content, "styles", static style =>
+    {
+        Apply(style, new());
+        return style;
+    }));
     readonly ConcurrentDictionary<string, TextStyle> made = new(StringComparer.OrdinalIgnoreCase);
 
     public bool Has(string names) => Split(names).All(named.Value.ContainsKey);
@@ -17,26 +28,21 @@ sealed class TextStyles(Content content)
 
     TextStyle Make(string names)
     {
-        var merged = new JObject();
+        var merged = new TextStyle();
         foreach (var name in Split(names))
         {
-            if (named.Value.TryGetValue(name, out var style)) merged.Merge(style);
+            if (named.Value.TryGetValue(name, out var style)) Apply(style, merged);
             else Log.Error($"There is no text style {name}.");
         }
-        var plain = new TextStyle();
-        return new TextStyle
-        {
-            Size = (float?)merged["size"] ?? plain.Size,
-            Color = ColorOf(merged, "color") ?? plain.Color,
-            Foot = ColorOf(merged, "foot"),
-            Outline = ColorOf(merged, "outline"),
-            OutlineWidth = (float?)merged["outlineWidth"] ?? plain.OutlineWidth,
-            LineSpacing = (float?)merged["lineSpacing"] ?? plain.LineSpacing,
-            Bold = (string?)merged["weight"] != "normal",
-        };
+        return merged;
+    }
+
+    /// <summary>Sets what the file says of the style.</summary>
+    static void Apply(JObject style, TextStyle target)
+    {
+        using var values = style.CreateReader();
+        reader.Populate(values, target);
     }
 
     static string[] Split(string names) => names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-
-    static Color? ColorOf(JObject style, string key) => (string?)style[key] is { } text ? Color.Parse(text) : null;
 }

@@ -10,7 +10,7 @@ sealed record HotelSheet(int Number, Node House, UpgradeConfig Upgrades)
     public string Layout => $"Hotels/hotel{Number}";
     public string Folder => $"hotels/hotel{Number}";
 
-    /// <summary>All hotels that can be read; what is wrong with the others, the checks of layouts and texts tell.</summary>
+    /// <summary>All hotels with a layout that can be made; what is wrong with the others, its own check tells.</summary>
     public static IEnumerable<HotelSheet> All(Workshop workshop)
     {
         var numbers = workshop.Content.List("hotels").Select(static p => p.Split('/')[1]).Where(static f => f.StartsWith("hotel"))
@@ -19,8 +19,8 @@ sealed record HotelSheet(int Number, Node House, UpgradeConfig Upgrades)
         {
             string layout = $"Hotels/hotel{number}";
             if (!workshop.Stage.Layouts.Has(layout) || workshop.Stage.Layouts.Check(layout).Problems.Count > 0) continue;
-            if (workshop.Content.ReadText($"hotels/hotel{number}/UpgradeConfig.json") is not { } upgrades) continue;
-            yield return new(number, workshop.Stage.Layouts.Make(layout), JsonUtils.DeserializeObject<UpgradeConfig>(upgrades)!);
+            var upgrades = workshop.Read<UpgradeConfig>($"hotels/hotel{number}/UpgradeConfig.json");
+            yield return new(number, workshop.Stage.Layouts.Make(layout), upgrades);
         }
     }
 

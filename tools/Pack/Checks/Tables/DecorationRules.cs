@@ -1,6 +1,5 @@
 using Decorate;
 using GamePlay;
-using Newtonsoft.Json;
 
 namespace Lobbyhop.Pack.Checks;
 
@@ -14,23 +13,18 @@ sealed class DecorationRules : TableRules
 
     protected override void Check()
     {
-        try
-        {
-            area.Read(Workshop.Content.ReadText);
-        }
-        catch (Exception e) when (e is JsonException or InvalidDataException)
-        {
-            Require(itemFile, false, $"This file or its gifts cannot be read: {e.Message}");
-            return;
-        }
-        Require("table_global", Tables.tableGlobal.gemReduceWatchAdsDeco > 0, "A video takes at least one gem off a decoration's price.");
+        Workshop.Read<Dictionary<int, List<ItemInfor>>>(itemFile);
+        Workshop.Read<List<StageRewardItem>>(giftFile);
+        area.Read(Workshop.Content.ReadText);
+        Require("table_global", Tables.tableGlobal.gemReduceWatchAdsDeco > 0, "A video takes nothing off a decoration's price.",
+            "gemReduceWatchAdsDeco");
         CheckItems();
         CheckGifts();
         CheckScene();
         CheckCards();
-        foreach (var quest in Tables.tableChapter.Quests)
-            Require("table_chapter", CanBeDone(quest.config_count),
-                $"Quest {quest.quest_id}: the villa has no such item, or not so many.");
+        foreach (var (index, chapter) in Tables.tableChapter.configs.Index())
+            Each("table_chapter", $"[{index}].list_quest", chapter.list_quest, quest => CanBeDone(quest.config_count)
+                ? null : $"Quest {quest.quest_id}: the villa has no such item, or not so many.");
     }
 
     bool CanBeDone(ConfigCount count) => count.count_type switch
@@ -42,22 +36,27 @@ sealed class DecorationRules : TableRules
 
     void CheckItems()
     {
-        Require(itemFile, CountTo(area.GetNumStage(), area.dicDecorateInfor.Keys), "The stages are 1, 2, 3 ..., as many as have gifts.");
-        Require(itemFile, area.Items.DistinctBy(item => item.item_id).Count() == area.Items.Count(), "Two items have one id.");
-        Require(itemFile, area.Items.All(item => item.card_require >= 1), "Every item costs a card or more.");
+        var stages = Enumerable.Range(1, area.GetNumStage()).ToList();
+        foreach (int stage in stages.Except(area.dicDecorateInfor.Keys))
+            Require(itemFile, false, $"Stage {stage} has gifts, but no items.");
+        foreach (int stage in area.dicDecorateInfor.Keys.Except(stages))
+            Require(itemFile, false, $"Stage {stage} has no gifts in {DecorateDataManager.RewardFile}.", $"{stage}");
         Require(itemFile, area.dicDecorateInfor.GetValueOrDefault(1) is [{ item_id: ItemTask.TutorialItem, card_require: 1 }, ..],
-            "The tutorial decorates item 1, the first of stage 1, with the one card that a new player has.");
-        foreach (var item in area.Items)
-        {
-            Says(itemFile, ItemTask.TermOf(item));
-            Shows(itemFile,
-                Enumerable.Range(1, ItemInfor.Variants).Select(variant => Decorate.ResourceManager.PreviewName(item, variant)));
-            ShowsLooks(item.img_load);
-        }
+            "The tutorial decorates item 1 with the one card that a new player has, so it comes first and costs 1.", "1");
+        var ids = new HashSet<int>();
+        foreach (var (stage, items) in area.dicDecorateInfor)
+            Each(itemFile, $"{stage}", items, item =>
+                !ids.Add(item.item_id) ? $"There are two items {item.item_id}."
+                : item.card_require < 1 ? $"Item {item.item_id} costs no card."
+                : NoText(ItemTask.TermOf(item)) ?? PicturesOf(item).Select(NoPicture).FirstOrDefault(fault => fault != null));
     }
 
-    void ShowsLooks(string name) =>
-        Shows(itemFile, Enumerable.Range(0, ItemInfor.Variants + 1).Select(variant => Decorate.ResourceManager.LookName(name, variant)));
+    static IEnumerable<string> PicturesOf(ItemInfor item) =>
+        Enumerable.Range(1, ItemInfor.Variants).Select(variant => Decorate.ResourceManager.PreviewName(item, variant))
+            .Concat(LooksOf(item.img_load));
+
+    static IEnumerable<string> LooksOf(string name) =>
+        Enumerable.Range(0, ItemInfor.Variants + 1).Select(variant => Decorate.ResourceManager.LookName(name, variant));
 
     void CheckGifts()
     {
@@ -66,9 +65,9 @@ sealed class DecorationRules : TableRules
         {
             List<int> scores = [spent, .. row.gift_item_data.Select(gift => gift.score_require)];
             spent += area.dicDecorateInfor.GetValueOrDefault(index + 1)?.Sum(item => item.card_require) ?? 0;
-            Require(giftFile, row.stage_id == index + 1, "The stages are 1, 2, 3 ... in this order.");
+            Require(giftFile, row.stage_id == index + 1, $"Stage {row.stage_id} stands in the place of stage {index + 1}.", $"[{index}]");
             Require(giftFile, scores.Count > 1 && scores[^1] == spent && scores.SequenceEqual(scores.Distinct().Order()),
-                $"The gifts of stage {index + 1} rise from above {scores[0]} to {spent}, the cards spent by its end.");
+                $"The gifts of stage {index + 1} do not rise from above {scores[0]} to {spent}, the cards spent by its end.", $"[{index}]");
         }
     }
 
@@ -78,10 +77,11 @@ sealed class DecorationRules : TableRules
         var scene = Workshop.Stage.Layouts.Make(DecorateController.AreaLayout);
         var touched = scene.GetAllBelow<Decorate.TouchArea>().Select(touch => touch.resourceFile.id);
         var listed = area.Items.Select(item => item.item_id);
-        Require($"layouts/{DecorateController.AreaLayout}.xml", touched.Order().SequenceEqual(listed.Order()),
-            $"It has one touch area for each item of {DecorateDataManager.ItemFile}.");
+        foreach (int item in listed.Except(touched).Concat(touched.Except(listed)))
+            Require($"layouts/{DecorateController.AreaLayout}.xml", false,
+                $"Item {item} has a touch area here or stands in {DecorateDataManager.ItemFile}, but not both.");
         foreach (var item in scene.GetAllBelow<Decorate.ResourceFile>().Where(item => item.imgNameOverride != ""))
-            ShowsLooks(item.imgNameOverride);
+            Shows(itemFile, LooksOf(item.imgNameOverride));
     }
 
     void CheckCards()
@@ -91,17 +91,6 @@ sealed class DecorationRules : TableRules
         Require(itemFile, cost <= given, $"The items cost {cost} cards, and the first card and all levels together are only {given}.");
     }
 
-    int CardsOf(int hotel)
-    {
-        try
-        {
-            string levels = Workshop.Content.ReadText($"hotels/hotel{hotel}/DataFile.json") ?? "{}";
-            return JsonUtils.DeserializeObject<Dictionary<int, LevelData>>(levels)!.Values.Sum(level => level.card_deco);
-        }
-        catch (JsonException)
-        {
-            // The check of the levels says where.
-            return 0;
-        }
-    }
+    int CardsOf(int hotel) =>
+        Workshop.Read<Dictionary<int, LevelData>>($"hotels/hotel{hotel}/DataFile.json").Values.Sum(level => level.card_deco);
 }

@@ -2,27 +2,33 @@ namespace Lobbyhop.Pack.Checks;
 
 sealed class FashionRules : TableRules
 {
-    const string Table = "table_fashion";
+    const string Table = "table_fashion", Waiter = "list_waiter", Receptionist = "list_receptionist";
 
     protected override void Check()
     {
         var fashion = Tables.tableFashion;
-        var outfits = fashion.GetAll().ToList();
-        Require(Table, fashion.list_waiter.Any(f => f.id == 1) && fashion.list_receptionist.Any(f => f.id == 2),
-            "Waiter 1 and receptionist 2 are what everybody has.");
-        Require(Table, fashion.list_waiter.All(f => f.char_type == 1) && fashion.list_receptionist.All(f => f.char_type == 2),
-            "char_type is 1 for the waiter and 2 for the receptionist.");
-        Require(Table, outfits.DistinctBy(f => f.id).Count() == outfits.Count, "No id occurs twice, in either list.");
+        Require(Table, fashion.list_waiter.Exists(f => f.id == 1), "Outfit 1 is missing, which everybody has.", Waiter);
+        Require(Table, fashion.list_receptionist.Exists(f => f.id == 2), "Outfit 2 is missing, which everybody has.", Receptionist);
         Require(Table, fashion.list_waiter is [_, { price_gem: 0, number_card: 0, product_id: "" }, ..],
-            "The waiter's second outfit is free: the tutorial puts it on.");
-        Require(Table, outfits.All(f => f.number_card / Tables.tableGlobal.exchange_gem_to_fashioncard >= f.price_gem),
-            "Converting gems to cards is no cheaper than the gem price.");
-        Require(Table, outfits.All(f => f.number_card == 0 || f.price_gem > 0), "Without a gem price the card price is never shown.");
-        Require(Table, outfits.All(f => HasLook(f.prefab_name) && HasLook(f.gameplay_prefab)), "Each look has a layout in People.");
+            "The waiter's second outfit has a price, but the tutorial puts it on for free.", Waiter + "[1]");
+        Each(Table, Waiter, fashion.list_waiter, f => Fault(f, 1));
+        Each(Table, Receptionist, fashion.list_receptionist, f => Fault(f, 2)
+            ?? (fashion.list_waiter.Exists(other => other.id == f.id) ? $"Outfit {f.id} is also one of the waiter's." : null));
+        AllDiffer(Table, Waiter, fashion.list_waiter, f => f.id);
+        AllDiffer(Table, Receptionist, fashion.list_receptionist, f => f.id);
+        var outfits = fashion.GetAll().ToList();
         Sells(Table, outfits.Select(f => f.product_id).Where(id => id != ""));
         Shows(Table, outfits.Select(f => f.img_avatar));
-        Says(Table, outfits.Select(f => f.NameTerm));
     }
 
-    bool HasLook(string name) => Workshop.Stage.Layouts.Has("People/" + name);
+    string? Fault(FashionData outfit, int wearer)
+    {
+        if (outfit.char_type != wearer) return $"The char_type of outfit {outfit.id} is not {wearer}.";
+        if (outfit.number_card / Tables.tableGlobal.exchange_gem_to_fashioncard < outfit.price_gem)
+            return $"Outfit {outfit.id} is cheaper for gems that were made into cards than for gems.";
+        if (outfit.number_card > 0 && outfit.price_gem == 0)
+            return $"Outfit {outfit.id} has no price_gem, so its price in cards is never shown.";
+        return new[] { outfit.prefab_name, outfit.gameplay_prefab }.FirstOrDefault(look => !Workshop.Stage.Layouts.Has("People/" + look))
+            is { } unknown ? $"There is no layout People/{unknown}.xml." : NoText(outfit.NameTerm);
+    }
 }

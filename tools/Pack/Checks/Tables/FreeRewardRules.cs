@@ -5,18 +5,23 @@ sealed class FreeRewardRules : TableRules
     protected override void Check()
     {
         var days = Tables.tableDailyBonus.configs;
-        Require("table_dailybonus", days.Select(d => d.id).SequenceEqual(Enumerable.Range(1, 7)), "The days are 1 to 7.");
-        Require("table_dailybonus", days.All(d => d.reward.Count is 1 or 2), "A day shows one or two rewards.");
+        int day = 0;
+        Each("table_dailybonus", "", days, d => d.id == ++day ? null : $"Day {d.id} stands in the place of day {day}.");
+        Require("table_dailybonus", days.Count == 7, $"There are {days.Count} days, but a week has 7.");
+        Each("table_dailybonus", "", days, d =>
+            d.reward.Count is 1 or 2 ? null : $"Day {d.id} has {d.reward.Count} rewards; it shows 1 or 2.");
         Shows("table_dailybonus", days.Select(d => d.icon));
 
-        var wheel = Tables.tableSpin;
-        Require("table_spin_wheel", wheel.spinData.Count == 8 && wheel.spinData[^1].percentTo >= 99,
-            "The wheel has eight slices, and the last ends at 99.");
-        Require("table_spin_wheel", wheel.spinData.All(s => s.rewards.Count is >= 1 and <= 3), "A slice has one to three rewards.");
-        Require("table_spin_wheel", wheel.price.Count > 0, "The first spin needs a price, and be it 0.");
+        var slices = Tables.tableSpin.spinData;
+        Require("table_spin_wheel", slices.Count == 8, $"There are {slices.Count} slices, but the wheel has 8.", "spinData");
+        Require("table_spin_wheel", slices is [.., { percentTo: >= 99 }], "No slice is hit by a draw of 99.", "spinData[-1:]");
+        Each("table_spin_wheel", "spinData", slices, s =>
+            s.rewards.Count is >= 1 and <= 3 ? null : $"A slice has {s.rewards.Count} rewards; it shows 1 to 3.");
+        Require("table_spin_wheel", Tables.tableSpin.price.Count > 0, "The first spin has no price, not even 0.", "price");
 
         var ladder = Tables.tableWatchAds.data;
-        Require("table_watch_ads", ladder.Count > 0 && ladder.All(s => s.reward.Count > 0), "Every step of the ladder has a reward.");
-        Require("table_bubble_ads", Tables.tableBubbleAds.rewards.Count > 0, "A bubble holds something.");
+        Require("table_watch_ads", ladder.Count > 0, "The ladder has no steps.");
+        Each("table_watch_ads", "data", ladder, s => s.reward.Count > 0 ? null : "This step of the ladder has no reward.");
+        Require("table_bubble_ads", Tables.tableBubbleAds.rewards.Count > 0, "The bubble is empty.");
     }
 }

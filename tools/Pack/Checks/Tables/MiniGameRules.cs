@@ -4,11 +4,12 @@ sealed class MiniGameRules : TableRules
 {
     protected override void Check()
     {
-        Require("table_shop_mini_game", Tables.tableShopMiniGame.convert_ratio > 0, "A gem is worth some rubies.");
-        Require("table_shop_mini_game", Tables.tableShopMiniGame.shop_data.TrueForAll(r => r.IsSoldKind), "A row would grant nothing.");
-        Says("table_mini_game", Tables.tableMiniGame.config.Select(g => "MiniGame/name_" + g.game_id));
-        Shows("table_mini_game", Tables.tableMiniGame.config.Select(g => "game_" + g.game_id));
-        Says("table_shop_mini_game", Tables.tableShopMiniGame.shop_data.Select(r => r.key_name));
+        var shop = Tables.tableShopMiniGame;
+        Require("table_shop_mini_game", shop.convert_ratio > 0, "A gem brings no rubies.", "convert_ratio");
+        Each("table_shop_mini_game", "shop_data", shop.shop_data, r => r.IsSoldKind ? null : $"The shop cannot grant a '{r.type}'.");
+        Says("table_shop_mini_game", shop.shop_data.Select(r => r.key_name));
+        Each("table_mini_game", "", Tables.tableMiniGame.config, g =>
+            NoText("MiniGame/name_" + g.game_id) ?? NoPicture("game_" + g.game_id));
         Shows("table_minigame_booster", Tables.tableMiniGameBooster.datas.Select(b => b.img));
         Says("table_minigame_booster", Tables.tableMiniGameBooster.datas.SelectMany(b => new[] { b.name, b.des }));
     }

@@ -17,8 +17,9 @@ sealed class QuestRules : TableRules
         CheckDailyQuests();
         CheckChapters();
         var achievements = Tables.tableAchievement.configs;
-        Require(Achievements, achievements.DistinctBy(a => a.id).Count() == achievements.Count, "Two achievements have one id.");
-        achievements.ForEach(CheckAchievement);
+        AllDiffer(Achievements, "", achievements, a => a.id);
+        Each(Achievements, "", achievements, row => Fault(row) is { } fault ? $"Achievement {row.id}: {fault}."
+            : NoText(row.TitleTerm) ?? NoText(row.ContentTerm) ?? NoPicture(AchievementManager.GetIconName(row)));
         // Served food reaches the chapters and the tournament by way of this achievement.
         foreach (int hotel in Hotels.Where(CountsFoodIn))
             Require(Achievements, achievements.Exists(a => a.type == AchievementType.CountFood && a.hotelId == hotel),
@@ -31,31 +32,31 @@ sealed class QuestRules : TableRules
     void CheckDailyQuests()
     {
         var table = Tables.tableDailyQuest;
-        Require(Daily, CountTo(8, table.taskDatas.Select(q => q.id)), "The quests are 1 to 8.");
-        Require(Daily, table.complete is { id: DailyQuestManager.IdQuestFinal, goal: > 0 and < 8 },
-            "The final quest is 99 and asks for 1 to 7.");
-        Require(Daily, table.taskDatas.TrueForAll(q => q.goal > 0), "Every quest has a goal.");
+        Numbered(Daily, "taskDatas", table.taskDatas, 8, q => q.id);
+        Each(Daily, "taskDatas", table.taskDatas, q => q.goal > 0 ? null : $"Quest {q.id} has no goal.");
+        Require(Daily, table.complete.id == DailyQuestManager.IdQuestFinal, $"The id is not {DailyQuestManager.IdQuestFinal}.", "complete");
+        Require(Daily, table.complete.goal is > 0 and < 8, $"It asks for {table.complete.goal} quests; possible are 1 to 7.", "complete");
     }
 
     void CheckChapters()
     {
         var chapters = Tables.tableChapter.configs;
-        Require(Chapters, chapters.Select(c => c.chapter_id).SequenceEqual(Enumerable.Range(1, chapters.Count)),
-            "The chapters are 1, 2, 3 ... in this order.");
-        var quests = Tables.tableChapter.Quests.ToList();
-        Require(Chapters, quests.DistinctBy(q => q.quest_id).Count() == quests.Count, "Two quests have one id.");
-        Require(Chapters, chapters.TrueForAll(c => c.list_quest.TrueForAll(q => q.chapter_id == c.chapter_id && q.reward_quest.Count > 0)),
-            "A quest names its chapter and has a reward.");
-        foreach (var quest in quests)
+        var ids = new HashSet<int>();
+        foreach (var (index, chapter) in chapters.Index())
         {
-            Says(Chapters, ChapterUtils.GetQuestTerm(quest));
-            if (Fault(quest) is { } fault) Require(Chapters, false, $"Quest {quest.quest_id}: {fault}.");
+            Require(Chapters, chapter.chapter_id == index + 1,
+                $"Chapter {chapter.chapter_id} stands in the place of chapter {index + 1}.", $"[{index}]");
+            Each(Chapters, $"[{index}].list_quest", chapter.list_quest, quest =>
+                !ids.Add(quest.quest_id) ? $"There are two quests {quest.quest_id}."
+                : quest.chapter_id != chapter.chapter_id ? $"Quest {quest.quest_id}: its chapter_id is not {chapter.chapter_id}."
+                : Fault(quest) is { } fault ? $"Quest {quest.quest_id}: {fault}." : NoText(ChapterUtils.GetQuestTerm(quest)));
         }
     }
 
     string? Fault(QuestItem quest)
     {
         var count = quest.config_count;
+        if (quest.reward_quest.Count == 0) return "it has no reward";
         if (count.goal < 1) return "its goal is below 1";
         if (!Enum.IsDefined(quest.go_action)) return "it has no go_action";
         if (GoFault(quest.go_action_data) is { } fault) return fault;
@@ -64,7 +65,7 @@ sealed class QuestRules : TableRules
         {
             gp_complete_level_in_hotel or gp_upgrade_item or gp_earn_coin_in_hotel or gp_clean_room_in_hotel or gp_earn_heart_in_hotel
                 or gp_earn_like_in_hotel or gp_serve_food_in_hotel when count.hotel == 0 => "it names no hotel",
-            gp_upgrade_item when count.level != count.goal + 1 => "its level, for the text, is one above its goal",
+            gp_upgrade_item when count.level != count.goal + 1 => $"its level, for the text, is not {count.goal + 1}, one above its goal",
             gp_upgrade_item => ItemFault(count.hotel, count.item_id, count.level),
             gp_serve_food_in_hotel => FoodFault(count.hotel, [.. count.GetFoodNames()]),
             boost_use_specific or boost_buy_specific or backpack_convert_boost_specific
@@ -112,23 +113,16 @@ sealed class QuestRules : TableRules
         return sold.Exists(outfit => outfit.price_gem < wanted.price_gem) ? $"outfit {id} is not its wearer's cheapest" : null;
     }
 
-    void CheckAchievement(AchievementData row)
-    {
-        Says(Achievements, row.TitleTerm, row.ContentTerm);
-        Shows(Achievements, AchievementManager.GetIconName(row));
-        if (Fault(row) is { } fault) Require(Achievements, false, $"Achievement {row.id}: {fault}.");
-    }
-
     string? Fault(AchievementData row)
     {
-        if (row.goals.Count is 0 or > StarsInCell || row.goals.Count != row.rewards.Count)
-            return "it has 1 to 5 steps, each with a goal and a reward";
+        if (row.goals.Count is 0 or > StarsInCell) return $"it has {row.goals.Count} goals; possible are 1 to {StarsInCell}";
+        if (row.goals.Count != row.rewards.Count) return $"it has {row.goals.Count} goals and {row.rewards.Count} rewards";
         if (GoFault(row.go_action_data) is { } fault) return fault;
         if (row.type == AchievementType.Normal) return null;
         if (!Hotels.Contains(row.hotelId)) return $"there is no hotel {row.hotelId}";
         if (row.type == AchievementType.CountFood) return FoodFault(row.hotelId, row.triggerFood);
         if (row.type != AchievementType.CountUpgrade || !sheets.TryGetValue(row.hotelId, out var sheet)) return null;
         int items = sheet.Upgrades.data.Where(item => !item.IsHidden && item.level >= row.goals[0]).DistinctBy(item => item.id).Count();
-        return items == row.maxItemUpgrade ? null : $"maxItemUpgrade is {items}, the number of its hotel's items";
+        return items == row.maxItemUpgrade ? null : $"maxItemUpgrade is not {items}, the number of its hotel's items";
     }
 }

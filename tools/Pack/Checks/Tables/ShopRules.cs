@@ -5,21 +5,29 @@ sealed class ShopRules : TableRules
     protected override void Check()
     {
         var gems = Tables.tableIAPItem.configs;
-        Require("table_iap_item", gems.Count >= 6 && gems.Count % 2 == 0, "The shop shows packs in pairs and needs six.");
+        Require("table_iap_item", gems.Count >= 6 && gems.Count % 2 == 0,
+            $"There are {gems.Count} packs, but the shop shows them in pairs and needs six.");
         Sells("table_iap_item", gems.Select(p => p.productId));
         Shows("table_iap_item", gems.Select(p => p.image));
-        Require("table_iap_item", gems.All(p => p.rewards.Count > 0), "Every pack has a reward.");
-        var rates = gems.Where(p => p is { item_type: not 1, rewards.Count: > 0 })
-            .OrderBy(p => p.price).Select(p => p.rewards[0].number / p.price);
-        Require("table_iap_item", rates.SequenceEqual(rates.Order()), "A larger pack is never the worse deal.");
+        Each("table_iap_item", "", gems, p => p.rewards.Count > 0 ? null : $"Pack {p.id} has no reward.");
+        float best = 0;
+        foreach (var pack in gems.Where(p => p is { item_type: not 1, rewards.Count: > 0 }).OrderBy(p => p.price))
+        {
+            float rate = pack.rewards[0].number / pack.price;
+            Require("table_iap_item", rate >= best, $"Pack {pack.id} is a worse deal than a smaller one.", pack.productId);
+            best = rate;
+        }
 
         var bundles = Tables.tableBundleItem.configs;
         Sells("table_bundle", bundles.Select(b => b.productId));
-        Shows("table_bundle", bundles.Select(b => b.image).Concat(bundles.Select(b => "bundle_bg_" + b.sprite_bg)));
-        Says("table_bundle", bundles.Select(b => "Shop/bundle_" + b.id));
+        Shows("table_bundle", bundles.Select(b => b.image));
+        Each("table_bundle", "", bundles, b => NoPicture("bundle_bg_" + b.sprite_bg));
+        Each("table_bundle", "", bundles, b => NoText("Shop/bundle_" + b.id));
 
-        Require("table_iap_small", Tables.tableIAPSmall.configs.FirstOrDefault()?.type == -1, "The first band has type -1.");
-        var offered = Tables.tableIAPSmall.configs.SelectMany(band => new[] { band.show_pack1, band.show_pack2 });
-        Require("table_iap_small", offered.All(id => gems.Exists(p => p.id == id)), "A band offers packs of table_iap_item.json.");
+        var bands = Tables.tableIAPSmall.configs;
+        Require("table_iap_small", bands.FirstOrDefault()?.type == -1, "The type of the first band is not -1.", "[0]");
+        Each("table_iap_small", "", bands, band =>
+            new[] { band.show_pack1, band.show_pack2 }.FirstOrDefault(id => !gems.Exists(p => p.id == id), -1) is >= 0 and var unknown
+                ? $"There is no pack {unknown} in table_iap_item.json." : null);
     }
 }

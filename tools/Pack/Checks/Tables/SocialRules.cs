@@ -4,8 +4,8 @@ sealed class SocialRules : TableRules
 {
     protected override void Check()
     {
-        Require("table_global", Tables.tableGlobal.rewardLoginSocial?.Count > 0, "rewardLoginSocial needs a reward.");
-        Require("table_user_avatar", Tables.tableUserAvatar.data.Count >= 3, "Players need pictures to choose from.");
+        Require("table_global", Tables.tableGlobal.rewardLoginSocial?.Count > 0, "rewardLoginSocial has no reward.", "rewardLoginSocial");
+        Require("table_user_avatar", Tables.tableUserAvatar.data.Count >= 3, "Players have fewer than three pictures to choose from.");
         Shows("table_user_avatar", Tables.tableUserAvatar.data.Select(a => a.img));
         Shows("table_chat", Tables.tableChat.sticker_data.SelectMany(c => c.items.Select(s => s.resource).Append(c.icon)));
         Says("table_chat", Tables.tableChat.example_msg.Select(m => m.msg));

@@ -15,34 +15,63 @@ abstract class TableRules
         Tables = tables;
         Workshop = workshop;
         this.terms = terms;
-        Check();
+        try { Check(); }
+        catch (ContentException e) { problems.AddRange(e.Problems); }
         return problems;
     }
 
     protected abstract void Check();
 
     /// <param name="table">Its file name without the ending, or the whole path of a file that is no table.</param>
-    protected void Require(string table, bool holds, string rule)
+    /// <param name="place">Where in the file: a path such as "stages[2]", or a text that stands there.</param>
+    protected void Require(string table, bool holds, string fault, string place = "")
     {
-        if (!holds) problems.Add(new(table.Contains('/') ? table : $"tables/{table}.json", 1, rule));
+        if (holds) return;
+        string path = table.Contains('/') ? table : $"tables/{table}.json";
+        problems.Add(new(path, place == "" ? 1 : Workshop.LineOf(path, place), fault));
+    }
+
+    /// <summary>Looks at each row of a list.</summary>
+    /// <param name="list">Where it stands in the table; empty if it is the whole table.</param>
+    /// <param name="fault">Null for a good row.</param>
+    protected void Each<T>(string table, string list, IEnumerable<T> rows, Func<T, string?> fault)
+    {
+        foreach (var (index, row) in rows.Index())
+            if (fault(row) is { } text) Require(table, false, text, $"{list}[{index}]");
+    }
+
+    /// <summary>The numbers of the rows are 1 to <paramref name="last"/>, each once, in any order.</summary>
+    protected void Numbered<T>(string table, string list, IReadOnlyCollection<T> rows, int last, Func<T, int> number)
+    {
+        Each(table, list, rows, row => number(row) >= 1 && number(row) <= last ? null : $"Number {number(row)} is not from 1 to {last}.");
+        AllDiffer(table, list, rows, number);
+        foreach (int missing in Enumerable.Range(1, last).Except(rows.Select(number)))
+            Require(table, false, $"Number {missing} is missing.", list);
+    }
+
+    protected void AllDiffer<T>(string table, string list, IEnumerable<T> rows, Func<T, int> number)
+    {
+        var seen = new HashSet<int>();
+        Each(table, list, rows, row => seen.Add(number(row)) ? null : $"Number {number(row)} is there twice.");
     }
 
     protected void Sells(string table, params IEnumerable<string> products)
     {
         foreach (string id in products)
-            Require(table, Tables.tableIAP.configs.Any(p => p.id == id), $"'{id}' is sold, but it is not in table_iap.json.");
+            Require(table, Tables.tableIAP.configs.Any(p => p.id == id), $"'{id}' is sold, but it is not in table_iap.json.", id);
     }
 
     protected void Shows(string table, params IEnumerable<string> names)
     {
-        foreach (string name in names) Require(table, Workshop.Stage.Pictures.Has(name), $"There is no picture '{name}'.");
+        foreach (string name in names) Require(table, NoPicture(name) == null, NoPicture(name)!, name);
     }
 
     protected void Says(string table, params IEnumerable<string> names)
     {
-        foreach (string name in names) Require(table, terms.Contains(name), $"There is no text '{name}'.");
+        foreach (string name in names) Require(table, NoText(name) == null, NoText(name)!, name);
     }
 
-    /// <summary>The numbers are 1 to <paramref name="last"/>, each once, in any order.</summary>
-    protected static bool CountTo(int last, IEnumerable<int> numbers) => numbers.Order().SequenceEqual(Enumerable.Range(1, last));
+    /// <summary>Null if there is one.</summary>
+    protected string? NoPicture(string name) => Workshop.Stage.Pictures.Has(name) ? null : $"There is no picture '{name}'.";
+    protected string? NoText(string name) => terms.Contains(name) ? null : $"There is no text '{name}'.";
 }

@@ -14,7 +14,7 @@ sealed class UnlimitedHeartRules : TableRules
             foreach (var entry in ObjectsIn(path))
                 if (Enum.TryParse($"{entry["type"]}", out RewardType type) && CapOf(type) is var (setting, cap)
                     && long.TryParse($"{entry["number"]}", out long seconds))
-                    Require(path, seconds <= cap, $"{seconds} seconds of {type} are more than {setting} in table_global.json.");
+                    Require(path, seconds <= cap, $"{seconds} seconds of {type} are more than {setting} in table_global.json.", entry.Path);
     }
 
     (string Setting, int Seconds)? CapOf(RewardType type) => type switch

@@ -1,0 +1,74 @@
+using Lobbyhop.LocalServices;
+using Newtonsoft.Json.Linq;
+
+namespace Lobbyhop.Pack.Checks;
+
+/// <summary>The game's own server can read its content, the game what the server hands on, and all that it names is there.</summary>
+public sealed class ServerCheck : FileCheck
+{
+    const string Data = "server/data/";
+
+    protected override void Check()
+    {
+        Check<JObject>("server/remote.json", CheckParameters);
+        Check<List<ModelDownload>>("server/content/remote_config.json");
+        Check<MadeUpPlayer[]>(Data + "players.json", CheckPlayers);
+        Check<EventCalendar>(Data + "events.json", events =>
+        {
+            Require(events.ScoreSalt == GameSettings.Current.scoreSalt, "scoreSalt is not that of settings/game.json.", "scoreSalt");
+            CheckRewards("tournament..[?(@.type)]");
+        });
+        Check<ChatSettings>(Data + "chat.json", _ => CheckStickers());
+        Check<GiftCodes.Content>(Data + "gift_codes.json", _ => CheckRewards("$..reward[*]"));
+        Check<Mailboxes.Templates>(Data + "mails.json", _ => CheckRewards("$..gift[*]"));
+        Check<ServerPopup[]>(Data + "popups.json", CheckPopups);
+    }
+
+    void CheckParameters(JObject parameters)
+    {
+        Parts<APIServerCfg>("api_config_LIVE").Count();
+        Parts<AdsConfig>("config_ads_android").Count();
+        Parts<ModelDownload>("remote_db_android_live").Count();
+        foreach (string name in parameters.Properties().Select(p => p.Name))
+            Require(name is "api_config_LIVE" or "config_ads_android" or "remote_db_android_live", $"The game asks for no '{name}'.", name);
+    }
+
+    void CheckPlayers(MadeUpPlayer[] players)
+    {
+        var avatars = Workshop.Read<List<UserAvatarData>>("tables/table_user_avatar.json");
+        var countries = Workshop.Read<Dictionary<string, string>>("server/countries.json");
+        foreach (var (index, player) in players.Index())
+        {
+            Require(avatars.Exists(avatar => avatar.id == player.Avatar), $"There is no avatar {player.Avatar}.", $"[{index}]");
+            Require(countries.ContainsKey(player.Country), $"There is no country '{player.Country}'.", player.Country);
+        }
+    }
+
+    void CheckStickers()
+    {
+        var categories = Workshop.Read<TableChat>("tables/table_chat.json").sticker_data;
+        foreach (var (place, sticker) in Parts<int[]>("$..sticker"))
+            Require(sticker is [var category, var id] && categories.Exists(c => c.id == category && c.items.Exists(s => s.id == id)),
+                $"There is no sticker [{string.Join(", ", sticker)}].", place);
+    }
+
+    void CheckRewards(string places)
+    {
+        foreach (var (place, reward) in Parts<GameRewardItem>(places))
+            Require(Enum.IsDefined(reward.type) && reward.number > 0, $"{reward.number} of the type {reward.type} is no reward.", place);
+    }
+
+    void CheckPopups(ServerPopup[] popups)
+    {
+        foreach (var (_, popup) in Parts<EventPopupData>("[*].record")) CheckPack(popup.bundle_name, popup.asset_url);
+        foreach (var (_, popup) in Parts<EventPopupDataParams>("[*].conditions"))
+            if (popup.button_url is { } address) CheckPack(popup.button_bundle_name!, address);
+        foreach (var popup in popups.Where(popup => popup.Gift != null)) RequireText(popup.Gift!.ClaimedMessage);
+    }
+
+    void CheckPack(string name, string address)
+    {
+        Require(Workshop.Stage.Layouts.Has("EventPopups/" + name), $"There is no layout EventPopups/{name}.xml.", name);
+        Require(address == $"/popups/{name}.zip", $"'{name}' comes as /popups/{name}.zip, not as {address}.", address);
+    }
+}
