@@ -132,7 +132,7 @@ public sealed class TextField : Component, IPressHandler, IDragHandler, IKeyHand
         if (key == Key.Enter) Submitted?.Invoke(Text);
     }
 
-    /// <summary>Goes to the next or previous field of the form, which is all that stands in front of the same screen-wide node.</summary>
+    /// <summary>Goes to the next or previous field of the form: of the nearest node that is as wide as the screen.</summary>
     void LeaveFor(int way)
     {
         var form = Node;
