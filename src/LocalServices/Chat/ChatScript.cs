@@ -6,10 +6,7 @@ sealed record ChatScript(int Pace, ChatScript.Line[][] Conversations)
 {
     /// <summary>A text, a sticker (category and id), or with neither a request for hearts.</summary>
     /// <param name="By">Which of the conversation's speakers, from 0.</param>
-    public sealed record Line(int By, string? En, string? De, int[]? Sticker)
-    {
-        public Wording? Text => En == null ? null : new(En, De ?? En);
-    }
+    public sealed record Line(int By, Wording? Text, int[]? Sticker);
 
     readonly (int Conversation, Line Line)[] lines = [.. Conversations.SelectMany((all, number) => all.Select(line => (number, line)))];
 

@@ -21,5 +21,5 @@ sealed class Translations(ChatSettings settings) : IRequestHandler, IGameService
 
     string Translate(string text, string language) =>
         settings.Global.Texts.Concat(settings.Country.Texts)
-            .FirstOrDefault(line => line.En == text || line.De == text)?.In(language) ?? text;
+            .FirstOrDefault(line => line.ContainsValue(text))?.In(language) ?? text;
 }

@@ -8,6 +8,8 @@ sealed class Logins(ServerContext server, SavedGames savedGames, LoginKey key) :
     const string Device = "device ", Social = "social ";
     const int LongestId = 100;
 
+    readonly Language[] languages = server.Data.Read<Language[]>("languages.json");
+
     public void MapProtocols(GameApi api)
     {
         api.Map("user_login_by_device_id", fields => HasIds(fields) ? LogInByDevice(fields) : Reply.Refused());
@@ -43,9 +45,9 @@ sealed class Logins(ServerContext server, SavedGames savedGames, LoginKey key) :
     JObject Enter(Account account, Fields fields, bool isFirstSocial)
     {
         string device = fields["device_id"];
-        bool german = (string?)fields.Document("client_info")["language"] == "German";
-        account = account with { Language = german ? "de" : "en" };
-        if (account.FullName == "") account = account with { FullName = $"{(german ? "Gast" : "Guest")} {account.Id}" };
+        var language = Language.Of((string?)fields.Document("client_info")["language"], languages);
+        account = account with { Language = language.Code };
+        if (account.FullName == "") account = account with { FullName = $"{language.Guest} {account.Id}" };
         server.Accounts.Save(account);
         server.Accounts.RecordLogin(account.Id, device);
 

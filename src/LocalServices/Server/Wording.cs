@@ -1,8 +1,8 @@
 namespace Lobbyhop.LocalServices;
 
-/// <summary>A text of the server's content in each language.</summary>
-sealed record Wording(string En, string De)
+/// <summary>A text of the server's content by language code, such as "de", in any letter case.</summary>
+sealed class Wording() : Dictionary<string, string>(StringComparer.OrdinalIgnoreCase)
 {
-    /// <param name="language">A code like "de", in any case. English stands in for unknown ones.</param>
-    public string In(string language) => language.Equals("de", StringComparison.OrdinalIgnoreCase) ? De : En;
+    /// <summary>English stands in for a language that is missing.</summary>
+    public string In(string language) => this.GetValueOrDefault(language) ?? this["en"];
 }

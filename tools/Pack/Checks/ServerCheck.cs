@@ -18,6 +18,7 @@ public sealed class ServerCheck : FileCheck
             Require(events.ScoreSalt == GameSettings.Current.scoreSalt, "scoreSalt is not that of settings/game.json.", "scoreSalt");
             CheckRewards("tournament..[?(@.type)]");
         });
+        Check<Language[]>(Data + "languages.json");
         Check<ChatSettings>(Data + "chat.json", _ => CheckStickers());
         Check<GiftCodes.Content>(Data + "gift_codes.json", _ => CheckRewards("$..reward[*]"));
         Check<Mailboxes.Templates>(Data + "mails.json", _ => CheckRewards("$..gift[*]"));
