@@ -8,8 +8,8 @@ public static class APIManager
 
     sealed class State
     {
-        public readonly RankedRounds<EventData, MeData> Rounds = new(new(KeyCacheScore,
-            (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.total_score, me => me.best_score), hasLevels: true);
+        public readonly RankedRounds<EventData, MeData> Rounds = new(hasLevels: true, outbox: new(KeyCacheScore,
+            (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.total_score, me => me.best_score));
         public readonly Dictionary<(int EventId, int RankType, int Page), List<ItemLeaderData>> Pages = [];
         public bool WonLevel, WatchedAd;
     }

@@ -1,6 +1,6 @@
 /// <summary>What the game knows of the rounds of an event with a leaderboard, and of the player's standing in them.</summary>
 /// <param name="hasLevels">The event has levels of its own, so that a round has to wait for the end of the last one's.</param>
-sealed class RankedRounds<TEvent, TStanding>(ScoreOutbox<TStanding> outbox, bool hasLevels)
+sealed class RankedRounds<TEvent, TStanding>(bool hasLevels, ScoreOutbox<TStanding> outbox)
     where TEvent : EventRecord where TStanding : class
 {
     public const int None = -1;

@@ -9,9 +9,8 @@ public static class APIManager
 
     sealed class State
     {
-        public readonly RankedRounds<EventModel, MeData> Rounds =
-            new(new(KeyCacheScore, (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.score),
-                hasLevels: false);
+        public readonly RankedRounds<EventModel, MeData> Rounds = new(hasLevels: false, outbox: new(KeyCacheScore,
+            (score, id, win) => new APIAddScore(score, id, win), id => new APIGetMe(id), me => me.score));
         public readonly Dictionary<int, List<RewardEventInfor>> Rewards = [];
         public readonly Dictionary<int, List<ItemLeaderData>> Groups = [];
         public ScoreDetail Detail = new();
@@ -37,7 +36,7 @@ public static class APIManager
         && (eventData.count_by != EventCountType.Smile || GameUtils.IsFeatureUnlocked(GamePlayDataManager.generalData.unlockSmile));
 
     /// <summary>The current tournament if the player's levels count for it now.</summary>
-    public static EventModel? Playable => GetTimeRemainEvent() > 0 && UnlockFeature() && IsUnlockEventCountBy() ? eventData : null;
+    public static EventModel? Playable => eventData is { IsRunning: true } && UnlockFeature() && IsUnlockEventCountBy() ? eventData : null;
 
     /// <param name="eventId">-1 for the current tournament.</param>
     public static int GetTimeRemainEvent(int eventId = -1) => Rounds.SecondsLeft(eventId);
