@@ -81,6 +81,17 @@ public sealed class LogOutTests : IDisposable
     }
 
     [Fact]
+    public void A_Connect_leaves_the_devices_own_account_with_the_latest_changes()
+    {
+        CurrencyManager.SetGem(25);
+        APIServerManager.Instance.LoginSocial();
+        game.Run(1);
+        game.Restart(killed: true, whileClosed: () => Array.ForEach(Directory.GetFiles(game.DataFolder, "preferences.json*"), File.Delete));
+        game.ClearMap();
+        Assert.Equal(25, CurrencyManager.GetGem());
+    }
+
+    [Fact]
     public void The_map_opens_the_newest_hotel_of_the_save_that_comes_back()
     {
         LogOutAndReturn();

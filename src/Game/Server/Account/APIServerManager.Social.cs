@@ -12,6 +12,8 @@ public sealed partial class APIServerManager
     {
         if (!UIUtils.RequireInternet()) return;
         bool wasPushing = IsPushing;
+        // The social account may have a save of its own, and this one then stays behind as the server knows it.
+        if (wasPushing) DoSyncData();
         StopSyncAfterSeconds();
         if (SocialLogin.User != null && DataLoginUtils.SocialId != "")
         {
