@@ -144,8 +144,10 @@ public sealed class RankedEventTests : IDisposable
         Assert.InRange(TournamentScore, 1, 9);
     }
 
-    [Fact]
-    public void Points_whose_submission_failed_arrive_when_the_player_comes_to_the_map()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Points_whose_submission_failed_arrive_when_the_player_comes_to_the_map(bool afterLogOut)
     {
         game.Server.Troubles["/api/event_ht_add_score"] = Trouble.Offline;
         Tournament.OnGameWin(new() { likes = 20 }, 0, onlyCoin: false);
@@ -153,6 +155,13 @@ public sealed class RankedEventTests : IDisposable
         game.Run(.5f);
         game.Server.Troubles["/api/event_ht_add_score"] = null;
         Assert.Equal(0, TournamentScore);
+        if (afterLogOut)
+        {
+            // The device then logs in as the same player.
+            APIServerManager.Instance.DoLogOut();
+            game.WaitUntil(static () => DataLoginUtils.SyncUserId == 0);
+            game.ClearMap();
+        }
         ReturnToMap();
         game.Run(.5f);
         Assert.Equal(27, TournamentScore);

@@ -70,12 +70,11 @@ sealed class RankedRounds<TEvent, TStanding>(bool hasLevels, ScoreOutbox<TStandi
         listEventReward.Remove(id);
     }, onError);
 
-    /// <summary>Forgets everything, and the unsent score too, if that was another player's. False if it was the same one's.</summary>
+    /// <summary>Forgets everything if it was another player's. False if it was the same one's.</summary>
     public bool ForgetOtherPlayer()
     {
         if (userId == DataLoginUtils.SyncUserId) return false;
         userId = DataLoginUtils.SyncUserId;
-        if (Current != null) outbox.Discard(Current.id);
         Current = null;
         dicEvent.Clear();
         Standings.Clear();

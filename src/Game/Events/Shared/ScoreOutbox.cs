@@ -46,8 +46,6 @@ sealed class ScoreOutbox<TStanding>(
         if (queue.Count == 1) Begin(submission);
     }
 
-    public void Discard(int eventId) => new UnsentScore(key, eventId).Clear();
-
     void Begin(Submission submission)
     {
         var unsent = new UnsentScore(key, submission.EventId);

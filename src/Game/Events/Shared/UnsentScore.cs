@@ -1,10 +1,18 @@
 using System.Globalization;
 using System.Security.Cryptography;
+using Lobbyhop.Host.Storage;
 
-/// <summary>The points and wins of one round that the server has not confirmed. They are kept on the device, encrypted.</summary>
+/// <summary>
+/// The points and wins of one round that the server has not confirmed. They are kept on the device, encrypted, and wait for their
+/// account if another one logs in.
+/// </summary>
 /// <param name="prefix">Of its preference keys.</param>
 sealed class UnsentScore(string prefix, int eventId)
 {
+    readonly int player = DataLoginUtils.SyncUserId;
+
+    static PreferenceValues Values => Stage.Current.Preferences.Device;
+
     public int Score { get => Read(""); set => Write("", value); }
     public int Wins { get => Read("_win"); set => Write("_win", value); }
 
@@ -48,34 +56,26 @@ sealed class UnsentScore(string prefix, int eventId)
         TotalBefore = 0;
     }
 
-    public void Clear()
-    {
-        Score = 0;
-        Wins = 0;
-        Best = 0;
-        UnmarkSent();
-    }
-
-    string Key(string name) => EncryptUtils.EncryptStringDefault($"{prefix}{name}{eventId}");
+    string Key(string name) => EncryptUtils.EncryptStringDefault($"{prefix}{name}{eventId}_{player}");
 
     void Write(string name, int amount)
     {
-        if (amount > 0) DataUtils.SetString(Key(name), EncryptUtils.EncryptStringDefault($"{amount}"));
-        else DataUtils.DeleteKey(Key(name));
+        if (amount > 0) Values.SetString(Key(name), EncryptUtils.EncryptStringDefault($"{amount}"));
+        else Values.Delete(Key(name));
     }
 
     /// <summary>A damaged entry counts as 0.</summary>
     int Read(string name)
     {
         string key = Key(name);
-        if (!DataUtils.HasKey(key)) return 0;
+        if (!Values.Has(key)) return 0;
         try
         {
-            return Math.Max(0, int.Parse(EncryptUtils.DecryptStringDefault(DataUtils.GetString(key, "")), CultureInfo.InvariantCulture));
+            return Math.Max(0, int.Parse(EncryptUtils.DecryptStringDefault(Values.GetString(key)), CultureInfo.InvariantCulture));
         }
         catch (Exception e) when (e is FormatException or OverflowException or CryptographicException)
         {
-            DataUtils.DeleteKey(key);
+            Values.Delete(key);
             return 0;
         }
     }
