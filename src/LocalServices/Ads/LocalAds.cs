@@ -8,7 +8,13 @@ public sealed class LocalAds : IAds
 {
     const int VideoSeconds = 6, InterstitialSeconds = 4;
 
+    /// <summary>Like real services, this one runs out of ads: of both kinds together, it has so many within that time.</summary>
+    const int MostInARow = 4, RowSeconds = 300;
+
     readonly HashSet<AdKind> loaded = [];
+
+    /// <summary>The last ads, oldest first, in real seconds since the start.</summary>
+    readonly Queue<double> shownAt = [];
     IAdsListener listener = null!;
 
     /// <summary>For tests: the kinds of ad that the service has run out of.</summary>
@@ -19,6 +25,7 @@ public sealed class LocalAds : IAds
 
     public string Name => "local";
     public bool Consent { get; set; }
+    static double Now => Stage.Current.Clock.RealSeconds;
 
     public void Start(string appKey, IAdsListener adsListener)
     {
@@ -26,11 +33,13 @@ public sealed class LocalAds : IAds
         Post(listener.OnStarted);
     }
 
-    public bool IsLoaded(AdKind kind) => loaded.Contains(kind) && !SoldOut.Contains(kind) && Stage.Current.Interlude == null;
+    public bool IsLoaded(AdKind kind) => loaded.Contains(kind) && !IsOut(kind) && Stage.Current.Interlude == null;
+
+    bool IsOut(AdKind kind) => SoldOut.Contains(kind) || (shownAt.Count == MostInARow && Now - shownAt.Peek() < RowSeconds);
 
     public void Load(AdKind kind) => Post(() =>
     {
-        if (SoldOut.Contains(kind))
+        if (IsOut(kind))
         {
             listener.OnLoadFailed(kind, new(1, "No ad available"));
             return;
@@ -49,6 +58,8 @@ public sealed class LocalAds : IAds
             Post(() => listener.OnShowFailed(kind));
             return;
         }
+        if (shownAt.Count == MostInARow) shownAt.Dequeue();
+        shownAt.Enqueue(Now);
         bool rewarded = kind == AdKind.RewardedVideo;
         Post(() => listener.OnShown(new(kind, Name, "house_film", "default", Revenue: 0)));
         AdWindow.Open(rewarded ? VideoSeconds : InterstitialSeconds, rewarded, watched => Post(() =>

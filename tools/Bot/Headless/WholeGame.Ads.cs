@@ -4,6 +4,9 @@ namespace Lobbyhop.Bot;
 
 public sealed partial class WholeGame
 {
+    /// <summary>Seconds that a task in place of a video may take.</summary>
+    const float LongestTask = 60;
+
     /// <summary>It starts without interstitials, which would interrupt the tours of other features.</summary>
     public LocalAds Ads => (LocalAds)Stage.Options.Ads;
 
@@ -21,11 +24,13 @@ public sealed partial class WholeGame
         Tap("btnSkipAd");
     }
 
-    /// <summary>Waits for the ad that was asked for, and for its end.</summary>
+    /// <summary>Waits for the ad that was asked for, or the task in its place, and for its end.</summary>
     public void WatchAd()
     {
-        WaitUntil(() => Stage.Interlude != null, what: "an ad");
-        WaitUntil(() => Stage.Interlude == null);
+        WaitUntil(IsAdOpen, what: "an ad");
+        WaitUntil(() => !IsAdOpen(), LongestTask, "the end of the ad");
         Run(AfterTap);
+
+        bool IsAdOpen() => Stage.Interlude != null || Stage.Find<UIHappiness>() != null;
     }
 }

@@ -11,6 +11,7 @@ sealed class FreeRewardsTour : Tour
     protected override void Play()
     {
         TakeDailyBonuses();
+        LearnAboutCards();
         LearnWheelAndBackpack();
         Begin(new() { Hotel = 2, Won = 8, Coins = 150 });
         ClimbLadder();
@@ -76,6 +77,22 @@ sealed class FreeRewardsTour : Tour
         }
     }
 
+    /// <summary>The second star gift is the first that holds some.</summary>
+    void LearnAboutCards()
+    {
+        Begin(new()
+        {
+            Won = 5,
+            Tutorials = ["cb_tut"],
+            Prepare = static () => (DataManager.Get().GetDataHotel(1).StarGift, DataManager.Get().GetDataHotel(1).StarClaimIndex) = (5, 1),
+        });
+        Game.WinLevel();
+        Game.ClearUntil<UIGameReward>();
+        FollowTutorial("cards");
+        Check(Owned(RewardType.CardSuperStaff) > 0);
+        Game.ClearMap();
+    }
+
     void LearnWheelAndBackpack()
     {
         Begin(new() { Won = 8, Coins = 0, Tutorials = ["mtut_spin", "mtut_spin_end", "cb_cv"] }, clearMap: false);
@@ -133,6 +150,7 @@ sealed class FreeRewardsTour : Tour
                 Game.WaitUntil(() => !popup.lockTouch.Active);
             }));
         }
+        Check(DataManager.Get().common.HappinessDailyCount > 0, "a task stands in when the videos run out");
         Picture("ladder_cool_down");
         Check(!Game.CanTap("UIWatchAds/btnWatchAds") && !HasDot("UIMap/btnWatchAds"));
         Game.Leave(TimeSpan.FromMinutes(10));
