@@ -27,6 +27,8 @@ sealed class ServerPopupsTour : Tour
         Tap("btnSale", "Sale/btnShop");
         Game.WaitFor<ShopController>();
         Check(EventPopupManager.Instance.GetTimeEventBuy2Get1Remaining() > 0);
+        Expect(1, Stage.FindAll<IAPItem>().Count(static cell => cell.saleEventRoot.Active));
+        Expect(1, Stage.FindAll<BundleItem>().Count(static cell => cell.saleEventRoot.Active));
         Picture("shop");
 
         Game.Restart();
