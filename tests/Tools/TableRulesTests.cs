@@ -41,6 +41,7 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("figures/hand/rig.json", "bone\"", "bonn\"", 7)]
     [InlineData("server/remote.json", "min_level", "min_levle", 3)]
     [InlineData("server/data/players.json", "\"CH\"", "\"CHH\"", 3)]
+    [InlineData("server/data/events.json", "\"days\": 14", "\"days\": 10", 45)]
     [InlineData("server/data/popups.json", "unlock_lvl", "unlok_lvl", 7)]
     [InlineData("tables/table_vip_pack.json", "640", "641", 10)]
     [InlineData("tables/table_user_avatar.json", "face_guest_student", "face_guest_studnt", 5)]
@@ -54,9 +55,9 @@ public sealed class TableRulesTests : IDisposable
     public void A_quest_that_names_what_does_not_exist_fails_the_build()
     {
         string problems = Problems("tables/table_chapter.json", ("\"hotel\": 4", "\"hotel\": 9"), ("\"item_id\": 2", "\"item_id\": 66"),
-            ("cocoa", "coffee"), ("\"fashion_id\": 4", "\"fashion_id\": 44"), ("\"game_id\": 3", "\"game_id\": 7"));
+            ("waffle", "wafer"), ("\"fashion_id\": 4", "\"fashion_id\": 44"), ("\"game_id\": 3", "\"game_id\": 7"));
 
-        Assert.All(["no hotel 9", "no item 66", "no 'coffee'", "no outfit 44", "no mini-game 7"], says => Assert.Contains(says, problems));
+        Assert.All(["no hotel 9", "no item 66", "no 'wafer'", "no outfit 44", "no mini-game 7"], says => Assert.Contains(says, problems));
     }
 
     [Fact]

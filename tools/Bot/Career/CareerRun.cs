@@ -21,20 +21,24 @@ public sealed class CareerRun : IDisposable
     readonly Diary diary;
     readonly Ledger ledger;
     readonly Arrivals arrivals;
+    readonly Encounters encounters;
+    readonly float reaction;
     readonly string? pictures;
     DateTime morning;
-    bool hasErrands = true, isFirstVisitToday = true;
+    bool hasErrands = true, isOnErrands, isFirstVisitToday = true;
     int picture;
 
     /// <param name="pictures">A folder for what the player sees at each tap outside the running levels; or null.</param>
     public CareerRun(Start start, float reaction, string? pictures)
     {
         this.pictures = pictures;
+        this.reaction = reaction;
         game = new(start);
         newcomer = new(game, reaction);
         diary = new(game);
         ledger = new(game);
         arrivals = new(game);
+        encounters = new(game);
         game.FramePassed += Look;
         diary.Begin();
         BeginDay();
@@ -65,6 +69,7 @@ public sealed class CareerRun : IDisposable
         }
         ledger.Print();
         arrivals.Print();
+        encounters.Print();
         if (failure == null) diary.End();
         else Tell(failure);
         return failure == null;
@@ -103,21 +108,36 @@ public sealed class CareerRun : IDisposable
         if (game.Stage.Find<LoadingController>() != null) return;
         diary.Look();
         ledger.Look();
-        arrivals.Look();
+        if (!isOnErrands) arrivals.Look();
+        encounters.Look();
     }
 
     void RunErrands()
     {
         arrivals.End();
+        isOnErrands = true;
         game.ClearMap();
         var freebies = new Freebies(game);
-        if (isFirstVisitToday) freebies.CollectEarnings();
+        if (isFirstVisitToday)
+        {
+            freebies.CollectEarnings();
+            LookAtSale();
+        }
         freebies.Collect();
-        new Questing(game).Advance();
+        new Questing(game, reaction).Advance();
         new Wardrobe(game).SpendSpareGems();
         freebies.Collect();
-        hasErrands = false;
+        hasErrands = isOnErrands = false;
         isFirstVisitToday = false;
+    }
+
+    void LookAtSale()
+    {
+        if (!game.CanTap("btnSale")) return;
+        game.Tap("btnSale");
+        game.Tap("Sale/btnShop");
+        game.Run(1);
+        game.ClearMap();
     }
 
     void Sleep()

@@ -35,6 +35,7 @@ sealed class Diary(WholeGame game)
         NoteQuests();
         if (Record(hotel).Level == won) return;
         Console.WriteLine(Line());
+        notes.Clear();
         Turn();
     }
 
@@ -83,9 +84,5 @@ sealed class Diary(WholeGame game)
     public void End() => Console.WriteLine($"\nLevel {GamePlayManager.currentLevel} of hotel {hotel} is entered after {allTries} tries.");
 
     /// <summary>To the next page.</summary>
-    void Turn()
-    {
-        notes.Clear();
-        (won, Tries, coins, gems) = (Record(hotel).Level, 0, Record(hotel).Coins, CurrencyManager.GetGem());
-    }
+    void Turn() => (won, Tries, coins, gems) = (Record(hotel).Level, 0, Record(hotel).Coins, CurrencyManager.GetGem());
 }

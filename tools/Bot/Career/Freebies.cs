@@ -102,8 +102,10 @@ sealed class Freebies(WholeGame game)
     void FlipTiles()
     {
         var stage = CandyStage.LastUnlocked;
+        bool wasCompleted = stage.IsCompleted;
         game.WaitFor<HalloweenController>();
-        while (CanFlip && stage == CandyStage.LastUnlocked)
+        // Its reward opens over the board.
+        while (CanFlip && stage.IsCompleted == wasCompleted)
         {
             game.Tap(Stage.FindAll<TileItem>().First(tile => !stage.IsFlipped(tile.tileId)).btnTile);
             game.Run(3);

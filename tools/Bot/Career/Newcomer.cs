@@ -61,10 +61,19 @@ public sealed class Newcomer(WholeGame game, float reaction)
         if ((wait -= BotGame.Step) > 0) return;
         wait = reaction;
         if (!HeartManager.CanPlay() && game.Stage.Find<BuyHeartPopup>() != null) game.Leave(breakForLives);
-        if (game.FollowSpotlight() || LookForUpgrades() || TakeBooster() || Buy() || EnterNextHotel()) return;
+        if (game.FollowSpotlight() || DoubleCoins() || LookForUpgrades() || TakeBooster() || Buy() || EnterNextHotel()) return;
         if (game.Stage.Find<UpgradeController>() is { IsClosing: false } shop && new Shopping(shop, Finger).GoOn()) return;
         if (IsOnMainRoad) TapMainButton();
         else game.Dismiss();
+    }
+
+    /// <summary>By a video after a won level, when a quest asks for it.</summary>
+    bool DoubleCoins()
+    {
+        if (game.Popups.LastOrDefault() is not UIGameWin won || !Questing.AsksFor(CountType.watch_ad_double)) return false;
+        if (!Finger.Tap(won.btnWatchAd)) return false;
+        game.WatchAd();
+        return true;
     }
 
     /// <summary>Every other loss leads to the map, where upgrades have arrived or can be bought.</summary>

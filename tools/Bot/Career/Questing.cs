@@ -4,7 +4,7 @@ using static CountType;
 namespace Lobbyhop.Bot;
 
 /// <summary>Does what the current chapter asks for outside the levels, by way of each quest's "Go" button.</summary>
-sealed class Questing(WholeGame game)
+sealed class Questing(WholeGame game, float reaction)
 {
     /// <summary>Boards of a mini-game that the player solves before leaving it.</summary>
     const int Boards = 4;
@@ -19,8 +19,11 @@ sealed class Questing(WholeGame game)
     static bool HasMiniGames => GameUtils.IsFeatureUnlocked(Rules.miniGameUnlock);
     Stage Stage => game.Stage;
 
-    public static bool AsksFor(BoostType booster) =>
-        Open.Any(q => q.config_count is { count_type: boost_use_specific } count && count.boost_type == $"{booster}");
+    public static bool AsksFor(CountType kind) => Open.Any(quest => quest.config_count.count_type == kind);
+
+    /// <summary>If any booster will do, it is one that the player has.</summary>
+    public static bool AsksFor(BoostType booster) => (AsksFor(boost_use_any) && CurrencyManager.GetBoosterQuantity(booster) > 0)
+        || Open.Any(q => q.config_count is { count_type: boost_use_specific } count && count.boost_type == $"{booster}");
 
     /// <summary>One step of every quest that can be advanced now.</summary>
     public void Advance()
@@ -40,27 +43,39 @@ sealed class Questing(WholeGame game)
     /// <summary>Null for what comes with playing, and for what is still locked or too dear.</summary>
     Action? ErrandFor(ConfigCount count) => count.count_type switch
     {
-        watch_ad when GameUtils.IsFeatureUnlocked(Rules.watchAdsUnlock) && WatchAdsManager.CanWatchAds() => WatchLadderVideo,
+        watch_ad when GameUtils.IsFeatureUnlocked(Rules.watchAdsUnlock) && WatchAdsManager.CanWatchAds() => ClimbLadder,
         watch_ad_luckybox => OpenLuckyChest,
         chat_send_msg when ChatManager.IsUnLock() => SayHello,
         chat_ask_heart when ChatManager.IsUnLock() => AskForHearts,
-        boost_buy_any when CurrencyManager.GetGem() >= SuperStaff.cost_shop => BuyBoosters,
+        chat_send_heart when ChatManager.IsUnLock() => GiveHeart,
+        boost_buy_any or boost_buy_specific or gem_spend when CurrencyManager.GetGem() >= BoosterFor(count).cost_shop =>
+            () => BuyBoosters((BoostType)BoosterFor(count).type),
         fashion_own_style_male or fashion_own_style_female when Wardrobe.Affordable(count.fashion_id) is { } outfit =>
             () => new Wardrobe(game).Buy(outfit),
-        minigame_play_any or minigame_play_specific or minigame_use_boost when HasMiniGames && TicketMiniGameManager.CanPlay() =>
+        event_complete_level when CanTour => PlayTourLevel,
+        minigame_play_any or minigame_play_specific or minigame_use_boost or minigame_reach_score or minigame_reach_score_specific
+            or minigame_reach_best_score_multi when HasMiniGames && TicketMiniGameManager.CanPlay() =>
             () => PlayMiniGame(count),
         minigame_buy_item_shop when HasMiniGames && DataMiniGame.GetNumRuby() >= CheapestForRubies.cost =>
             () => game.Tap($"{CheapestForRubies.type}/btnBuy"),
         _ => null,
     };
 
-    static BoostData SuperStaff => TableManager.Instance.tableBooster.GetBoostData(BoostType.SuperStaff)!;
+    static bool CanTour => EventWT.EventManagers.GetTimeRemainEvent() > 0 && EventWT.HeartEventManager.CanPlay();
+
+    static BoostData BoosterFor(ConfigCount count) => TableManager.Instance.tableBooster
+        .GetBoostData(Enum.TryParse(count.boost_type, out BoostType named) ? named : BoostType.SuperStaff)!;
     static ShopMiniGameModel CheapestForRubies => TableManager.Instance.tableShopMiniGame.shop_data.MinBy(static row => row.cost)!;
 
-    void WatchLadderVideo()
+    /// <summary>Until it makes the player wait.</summary>
+    void ClimbLadder()
     {
-        game.WatchVideo("UIWatchAds/btnWatchAds");
-        game.Run(3);
+        while (WatchAdsManager.CanWatchAds())
+        {
+            game.WatchVideo("UIWatchAds/btnWatchAds");
+            game.Run(3);
+            if (Stage.Find<UIGameReward>() != null) game.TakeRewards();
+        }
     }
 
     void OpenLuckyChest()
@@ -69,29 +84,57 @@ sealed class Questing(WholeGame game)
         game.Tap("btnCloseAnimDone");
     }
 
-    void SayHello() => Chat(() =>
+    void SayHello() => Chat(_ =>
     {
         game.Tap("btnChat");
         Stage.Keyboard.Typed("Hello from the seaside!");
         Stage.Keyboard.Pressed(Key.Enter, default);
+        return true;
     });
 
-    void AskForHearts() => Chat(() => game.Tap("btnAskHeart"));
+    void AskForHearts() => Chat(_ =>
+    {
+        game.Tap("btnAskHeart");
+        return true;
+    });
 
-    void Chat(Action send)
+    /// <summary>To whoever asked last. Now and then nobody does.</summary>
+    void GiveHeart() => Chat(chat =>
+    {
+        for (int message = chat.scrollView.Count; message >= 0; message -= 3)
+        {
+            chat.scrollView.MoveTo(message);
+            game.Frame();
+            if (Stage.FindAll<MsgAskHeartItem>().Any(request => game.Finger.Tap(request.btnHelp))) return true;
+        }
+        return false;
+    });
+
+    /// <param name="send">False if there was nothing to send.</param>
+    void Chat(Func<UIChat, bool> send)
     {
         var chat = game.WaitFor<UIChat>();
         game.WaitForThreads(() => chat.scrollView.Count > 0);
         int open = Open.Count();
-        send();
-        game.WaitForThreads(() => Open.Count() < open);
+        if (send(chat)) game.WaitForThreads(() => Open.Count() < open);
         game.Tap("btnCloseChat");
     }
 
-    void BuyBoosters()
+    void BuyBoosters(BoostType type)
     {
         game.WaitFor<BoostItem>();
-        game.Tap(Stage.FindAll<BoostItem>().First(static cell => cell.Type == BoostType.SuperStaff).btnBuy);
+        game.Tap(Stage.FindAll<BoostItem>().First(cell => cell.Type == type).btnBuy);
+    }
+
+    /// <summary>It may lie in another hotel, from where the player returns.</summary>
+    void PlayTourLevel()
+    {
+        int home = GamePlayManager.currentHotel;
+        game.Tap("UIWorldTour/btnPlay");
+        game.Tap(game.WaitFor<LevelGoalController>().btnPlay);
+        game.PlayLevel(reaction);
+        game.ClearMap();
+        MapController.Instance!.OnChooseHotel(home, 1, null);
     }
 
     void PlayMiniGame(ConfigCount count)
@@ -102,11 +145,23 @@ sealed class Questing(WholeGame game)
         var screen = game.WaitFor<MiniGameScreen>();
         game.ClearUntil(() => !screen.HasOpenPanel, "the mini-game's board");
         if (count.count_type == minigame_use_boost) UseHint(screen);
-        for (int board = 0; board < Boards && screen is PromotableGame { HasOpenPanel: false } solvable; board++)
+        bool needsRecord = count.count_type == minigame_reach_best_score_multi;
+        for (int board = 0; !screen.HasOpenPanel && (board < Boards || (needsRecord && screen.currentScore <= screen.BestScore)); board++)
         {
             game.Run(2);
-            game.Solve(solvable);
+            Solve(screen);
         }
+        // Whoever quits this one gets nothing for it.
+        if (screen is not LinkDot.GamePlayManager { HasOpenPanel: false } timed) return;
+        game.WaitUntil(() => timed.uiTimeUp.IsShowing, 200);
+        game.Tap("btnOk");
+    }
+
+    void Solve(MiniGameScreen screen)
+    {
+        if (screen is PromotableGame solvable) game.Solve(solvable);
+        if (screen is LinkDot.GamePlayManager dots)
+            LinkDotTour.SolutionOf(dots).ForEach(line => game.Drag(LinkDotTour.CornersOf(line, dots, game.Finger)));
     }
 
     void UseHint(MiniGameScreen screen)

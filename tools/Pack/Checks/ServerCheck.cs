@@ -17,6 +17,7 @@ public sealed class ServerCheck : FileCheck
         {
             Require(events.ScoreSalt == GameSettings.Current.scoreSalt, "scoreSalt is not that of settings/game.json.", "scoreSalt");
             CheckRewards("tournament..[?(@.type)]");
+            CheckPauses(events.StageEvents);
         });
         Check<Language[]>(Data + "languages.json");
         Check<ChatSettings>(Data + "chat.json", _ => CheckStickers());
@@ -42,6 +43,18 @@ public sealed class ServerCheck : FileCheck
         {
             Require(avatars.Exists(avatar => avatar.id == player.Avatar), $"There is no avatar {player.Avatar}.", $"[{index}]");
             Require(countries.ContainsKey(player.Country), $"There is no country '{player.Country}'.", player.Country);
+        }
+    }
+
+    /// <summary>No chapter waits for an event's next round.</summary>
+    void CheckPauses(StageEvent[] events)
+    {
+        var quests = Workshop.Read<List<ChapterData>>("tables/table_chapter.json").SelectMany(chapter => chapter.list_quest);
+        foreach (var count in quests.Select(quest => quest.config_count).Where(c => c.count_type == CountType.event_complete_level))
+        {
+            string protocol = count.event_type == EventTypeIngame.tulip ? "event_tulip_get_current_with_type" : "event_wt_get_current";
+            Require(Array.Find(events, e => e.Protocol == protocol) is { } counted && counted.Schedule.Days >= counted.Schedule.EveryDays,
+                "A quest counts the levels of this event, which pauses between its rounds.", protocol);
         }
     }
 

@@ -76,6 +76,8 @@ sealed class QuestRules : TableRules
             minigame_play_specific or minigame_reach_score_specific
                 when !Tables.tableMiniGame.config.Exists(game => game.game_id == count.game_id)
                 => $"there is no mini-game {count.game_id}",
+            event_complete_level when count.add_when_open == 1 => "it hangs for a player who has finished the event's round before",
+            daily_bonus_claim_reward when count.day_claim != count.goal => "its day_claim, for the text, is its goal",
             event_play_reach_top or decorate_buy_all_items => "nothing counts its kind",
             _ => null,
         };
