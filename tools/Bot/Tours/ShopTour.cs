@@ -135,7 +135,7 @@ sealed class ShopTour : Tour
         Tap("UIShop/btnClose");
         Game.ClearMap();
 
-        UIUtils.OpenSmallIAP(100);
+        UIUtils.OpenSmallIAP(150);
         Game.Run(1);
         Picture("small_sale");
         Pay(pack: 2);
