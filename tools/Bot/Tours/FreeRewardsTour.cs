@@ -6,6 +6,8 @@ sealed class FreeRewardsTour : Tour
     static readonly RewardType[] kinds = Enum.GetValues<RewardType>().Except([RewardType.InfiniteLives, RewardType.HEART]).ToArray();
 
     static TableManager Tables => TableManager.Instance;
+    /// <summary>Done today in place of videos.</summary>
+    static int Tasks => DataManager.Get().common.HappinessDailyCount;
     static int Owned(RewardType type) => CurrencyManager.GetGameRewardQuantity(type, -1);
 
     protected override void Play()
@@ -150,7 +152,7 @@ sealed class FreeRewardsTour : Tour
                 Game.WaitUntil(() => !popup.lockTouch.Active);
             }));
         }
-        Check(DataManager.Get().common.HappinessDailyCount > 0, "a task stands in when the videos run out");
+        Check(Tasks > 0, "a task stands in when the videos run out");
         Picture("ladder_cool_down");
         Check(!Game.CanTap("UIWatchAds/btnWatchAds") && !HasDot("UIMap/btnWatchAds"));
         Game.Leave(TimeSpan.FromMinutes(10));
@@ -166,7 +168,9 @@ sealed class FreeRewardsTour : Tour
         Picture("bubble");
         Tap("btnBubble", "UIBubbleAds/btnClose", "btnBubble");
         Picture("lucky_chest");
+        int tasks = Tasks;
         Expect("4 Gem", Gain(() => Game.WatchVideo("btnBox")));
+        Check(Tasks == tasks, "there are videos again");
         Game.Run(2);
         Picture("lucky_chest_reward");
         Tap("btnCloseAnimDone");
