@@ -8,7 +8,7 @@ public sealed class LocalAds : IAds
 {
     const int VideoSeconds = 6, InterstitialSeconds = 4;
 
-    /// <summary>Like real services, this one runs out of ads: of both kinds together, it has so many within that time.</summary>
+    /// <summary>Like a real service, this one runs out: it has only so many ads, of both kinds together, within that time.</summary>
     const int MostInARow = 4, RowSeconds = 300;
 
     readonly HashSet<AdKind> loaded = [];
@@ -25,6 +25,7 @@ public sealed class LocalAds : IAds
 
     public string Name => "local";
     public bool Consent { get; set; }
+
     static double Now => Stage.Current.Clock.RealSeconds;
 
     public void Start(string appKey, IAdsListener adsListener)

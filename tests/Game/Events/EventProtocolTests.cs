@@ -184,7 +184,7 @@ public sealed class EventProtocolTests : IDisposable
     }
 
     [Fact]
-    public void Each_stage_event_is_on_for_ten_days_in_fourteen_and_only_for_its_type()
+    public void The_world_tour_never_pauses_and_two_stage_events_are_always_on()
     {
         Assert.Null(Ask(new EventTulip.APIGetCurrent("halloween")).eventData);
         var days = new List<bool[]>();
@@ -199,7 +199,7 @@ public sealed class EventProtocolTests : IDisposable
             days.Add([.. rounds.Select(round => round?.SecondsLeft > 0)]);
             game.Leave(TimeSpan.FromDays(1));
         }
-        Assert.Equal([10, 10, 10], Enumerable.Range(0, 3).Select(which => days.Count(on => on[which])));
+        Assert.Equal([10, 14, 10], Enumerable.Range(0, 3).Select(which => days.Count(on => on[which])));
         Assert.All(days, on => Assert.True(on.Count(isOn => isOn) >= 2));
     }
 

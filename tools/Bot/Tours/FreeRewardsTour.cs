@@ -5,9 +5,10 @@ sealed class FreeRewardsTour : Tour
 {
     static readonly RewardType[] kinds = Enum.GetValues<RewardType>().Except([RewardType.InfiniteLives, RewardType.HEART]).ToArray();
 
-    static TableManager Tables => TableManager.Instance;
     /// <summary>Done today in place of videos.</summary>
     static int Tasks => DataManager.Get().common.HappinessDailyCount;
+
+    static TableManager Tables => TableManager.Instance;
     static int Owned(RewardType type) => CurrencyManager.GetGameRewardQuantity(type, -1);
 
     protected override void Play()
