@@ -102,10 +102,8 @@ sealed class Freebies(WholeGame game)
     void FlipTiles()
     {
         var stage = CandyStage.LastUnlocked;
-        bool wasCompleted = stage.IsCompleted;
         game.WaitFor<HalloweenController>();
-        // Its reward opens over the board.
-        while (CanFlip && stage.IsCompleted == wasCompleted)
+        while (CanFlip && stage == CandyStage.LastUnlocked)
         {
             game.Tap(Stage.FindAll<TileItem>().First(tile => !stage.IsFlipped(tile.tileId)).btnTile);
             game.Run(3);

@@ -33,7 +33,8 @@ sealed class Questing(WholeGame game, float reaction)
         {
             if (ErrandFor(quest.config_count) is not { } errand) continue;
             game.Tap("btnChapter");
-            game.WaitFor<ChapterController>();
+            game.WaitFor<ChapterController>().scrollView.MoveTo(Chapter.list_quest.IndexOf(quest));
+            game.Run(.2f);
             game.Tap(Stage.FindAll<ChapterItem>().First(row => row.currentConfig == quest).btnGo);
             errand();
             game.ClearMap();
