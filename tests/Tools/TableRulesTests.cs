@@ -9,12 +9,7 @@ public sealed class TableRulesTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("rules").FullName;
 
-    public void Dispose()
-    {
-        // The check makes reading strict for the whole process, and the server's replies have members that the game ignores.
-        JsonUtils.IsStrict = false;
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     string Problems(string path, params (string Old, string New)[] changes) =>
         string.Join('\n', Problems([new TableCheck()], path, changes).Select(problem => problem.Text));

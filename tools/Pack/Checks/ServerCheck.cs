@@ -15,9 +15,10 @@ public sealed class ServerCheck : FileCheck
         Check<MadeUpPlayer[]>(Data + "players.json", CheckPlayers);
         Check<EventCalendar>(Data + "events.json", events =>
         {
-            Require(events.ScoreSalt == GameSettings.Current.scoreSalt, "scoreSalt is not that of settings/game.json.", "scoreSalt");
             CheckRewards("tournament..[?(@.type)]");
             CheckPauses(events.StageEvents);
+            string salt = Workshop.Read<GameSettings>("settings/game.json").scoreSalt;
+            Require(events.ScoreSalt == salt, "scoreSalt is not that of settings/game.json.", "scoreSalt");
         });
         Check<Language[]>(Data + "languages.json");
         Check<ChatSettings>(Data + "chat.json", _ => CheckStickers());
@@ -28,11 +29,17 @@ public sealed class ServerCheck : FileCheck
 
     void CheckParameters(JObject parameters)
     {
-        Parts<APIServerCfg>("api_config_LIVE").Count();
-        Parts<AdsConfig>("config_ads_android").Count();
-        Parts<ModelDownload>("remote_db_android_live").Count();
         foreach (string name in parameters.Properties().Select(p => p.Name))
-            Require(name is "api_config_LIVE" or "config_ads_android" or "remote_db_android_live", $"The game asks for no '{name}'.", name);
+        {
+            bool isAsked = name switch
+            {
+                "api_config_LIVE" => Parts<APIServerCfg>(name).Any(),
+                "config_ads_android" => Parts<AdsConfig>(name).Any(),
+                "remote_db_android_live" => Parts<ModelDownload>(name).Any(),
+                _ => false,
+            };
+            Require(isAsked, $"The game asks for no '{name}'.", name);
+        }
     }
 
     void CheckPlayers(MadeUpPlayer[] players)

@@ -7,9 +7,8 @@ public sealed class TableCheck : ICheck
 {
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
-        JsonUtils.IsStrict = true;
         string Text(string file) =>
-            workshop.Content.ReadText("tables/" + file) ?? throw new FileNotFoundException($"There is no table {file}.");
+            workshop.Content.ReadText("tables/" + file) ?? throw new ContentException("tables/" + file, 1, "The file is missing.");
 
         var problems = workshop.Content.List("tables").Select(path => Problem(path, Text)).OfType<ContentProblem>().ToList();
         if (problems.Count > 0) return problems;
@@ -29,6 +28,6 @@ public sealed class TableCheck : ICheck
             new TableManager().Load(file => file == name ? text(file) : text(file).StartsWith('[') ? "[]" : "{}");
             return null;
         }
-        catch (JsonException e) { return ContentProblem.In(path, e); }
+        catch (Exception e) when (e is JsonException or InvalidDataException) { return ContentProblem.In(path, e); }
     }
 }
