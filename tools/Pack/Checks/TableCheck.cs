@@ -22,12 +22,22 @@ public sealed class TableCheck : ICheck
     /// <summary>Loads all tables with only this one filled, so that each fault is told of its own file.</summary>
     static ContentProblem? Problem(string path, Func<string, string> text)
     {
-        string name = Path.GetFileName(path);
+        string name = Path.GetFileName(path), reading = "";
         try
         {
-            new TableManager().Load(file => file == name ? text(file) : text(file).StartsWith('[') ? "[]" : "{}");
+            new TableManager().Load(Feed);
             return null;
         }
-        catch (Exception e) when (e is JsonException or InvalidDataException) { return ContentProblem.In(path, e); }
+        catch (Exception e) when (e is JsonException or InvalidDataException)
+        {
+            // What is wrong with another one is told when it is its turn.
+            return reading == name ? ContentProblem.In(path, e) : null;
+        }
+
+        string Feed(string file)
+        {
+            reading = file;
+            return file == name ? text(file) : text(file).StartsWith('[') ? "[]" : "{}";
+        }
     }
 }
