@@ -30,18 +30,18 @@ public static class DownloadDefine
 
     static ModelDownload? ReadDescriptor()
     {
-        ModelDownload? descriptor = null;
         try
         {
-            descriptor = JsonUtils.DeserializeObject<ModelDownload>(RemoteServicesController.GetRemoteConfigValue(Descriptor));
+            string json = RemoteServicesController.GetRemoteConfigValue(Descriptor);
+            if (JsonUtils.DeserializeObject<ModelDownload>(json) is { } descriptor) return descriptor;
             // Without the remote parameters there is no value yet.
-            if (descriptor == null) Log.Info("get remote fail");
+            Log.Info("get remote fail");
         }
         catch (JsonException e)
         {
             Log.Error(e, "get remote fail");
         }
-        return descriptor;
+        return null;
     }
 
     /// <summary>The manifest that the game came with.</summary>

@@ -46,17 +46,19 @@ public sealed class EventSocket : IDisposable
     {
         for (bool again = false; !closed.IsCancellationRequested; again = true)
         {
+            string end = again ? "ReconnectFailed" : "ConnectFailed";
             try
             {
                 if (again) Log.Info("ReconnectAttempt");
                 await RunConnection(new(address), onConnected: () =>
                 {
                     if (again) Log.Info("Reconnected");
+                    end = "Disconnected";
                 });
             }
             catch (Exception e)
             {
-                if (!closed.IsCancellationRequested) Log.Info($"ReconnectFailed : {e.Message}");
+                if (!closed.IsCancellationRequested) Log.Info($"{end} : {e.Message}");
             }
             if (!closed.IsCancellationRequested) Log.Info("Reconnecting");
             await Task.Delay(reconnectDelay, closed.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);

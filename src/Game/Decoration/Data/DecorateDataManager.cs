@@ -49,7 +49,7 @@ public sealed class DecorateDataManager : SingletonPersistent<DecorateDataManage
     public ItemInfor? GetItemInfor(int itemId)
     {
         var found = Items.FirstOrDefault(item => item.item_id == itemId);
-        if (found == null) Log.Error($"null item {itemId} list {JsonUtils.SerializeObject(Items.Select(static item => item.item_id))}");
+        if (found == null) Log.Error($"null item {itemId} list {JsonUtils.SerializeObject(Items)}");
         return found;
     }
 

@@ -39,7 +39,11 @@ public sealed class EventController : EventButton
     /// <summary>False while the player's standing or group has not arrived.</summary>
     static bool TryOpen(EventModel tournament)
     {
-        if (APIManager.GetMeData(tournament.id) == null) return false;
+        if (APIManager.GetMeData(tournament.id) == null)
+        {
+            Log.Info("me data null");
+            return false;
+        }
         if (APIManager.HasJoined(tournament.id)) return UILeader.TryOpen(tournament);
         if (APIManager.CanJoin(tournament)) Join(tournament);
         else PopupManager.Instance.OpenPopup(UIConstants.UIQuestHT);

@@ -25,7 +25,7 @@ public sealed class InteractToDo : StaffItem
             return;
         }
         ShowWork(true);
-        if (showTimerItem == null) Log.Info("timeDoing3333 ");
+        if (showTimerItem == null) Log.Error("timeDoing3333 ");
         float time = showTimerItem?.GetTimePlay(CharType.MainChar) ?? 0;
         Get<StateFlow>()?.GoOn(time);
         Waiter.DoingInTime(time);

@@ -41,7 +41,7 @@ public sealed class ServeInTime : StaffItem
             staff.HandleDontHaveItem();
             return;
         }
-        if (showTimerItem == null) Log.Info("show timer null");
+        if (showTimerItem == null) Log.Error("show timer null");
         float time = showTimerItem?.GetTimePlay(staff.charType) ?? 0;
         if (staff is ReceptionistController receptionist) receptionist.DoingInTime();
         else Waiter.DoingInTime(time);

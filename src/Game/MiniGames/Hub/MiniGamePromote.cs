@@ -39,8 +39,8 @@ public static class MiniGamePromote
         if (IsRunning) state.Value.loseLevelCount++;
     }
 
-    static void ResetWinLevel() => state.Value.winLevelCount = 0;
-    static void ResetLoseLevel() => state.Value.loseLevelCount = 0;
+    public static void ResetWinLevel() => state.Value.winLevelCount = 0;
+    public static void ResetLoseLevel() => state.Value.loseLevelCount = 0;
 
     public static void SetPromoteMode() => state.Value.isPromoteMode = true;
     public static void ResetMode() => state.Value.isPromoteMode = false;

@@ -6,7 +6,7 @@ public sealed class SoundSwitches : Component
 {
     public Button btnSound = null!, btnSoundOff = null!, btnMusic = null!, btnMusicOff = null!;
 
-    /// <summary>A switch of the sounds clicks at the old volume: when it is switched off, and not when it is switched on.</summary>
+    /// <summary>The sound switch clicks before the volume changes: heard when the sounds go off, not when they come on.</summary>
     public bool clicksFirst;
 
     static string Music => GamePlayManager.Instance is { inGame: true } ? AudioConstant.Bg_Gameplay : AudioConstant.Bg_Map;
