@@ -115,12 +115,12 @@ sealed class WorldTourTour : Tour
         Picture("ended");
         Expect(gems + 5, CurrencyManager.GetGem());
         Game.ClearMap();
-        Check(!Game.CanTap("btnWorldTour"));
     }
 
+    /// <summary>It has begun when the last one ended.</summary>
     void NextRound()
     {
-        Game.Restart(after: TimeSpan.FromDays(5));
+        Game.Restart();
         Game.ClearUntil<UIWorldTourIntro>();
         Expect((1, false), (Slot, EventManagers.IsVipUser()));
     }
