@@ -88,6 +88,8 @@ public sealed class SettingTests : IDisposable
 
         DataLoginUtils.SyncLoginType = 1;
         CurrencyManager.SetGem(1234);
+        // As if the server had everything.
+        DataSyncUtils.ClearSyncDatas();
         game.Tap(Open().btnLogOut);
         game.Run(.6f);
         var box = (MsgBoxController)PopupManager.Instance.GetActivePopup(UIConstants.UIMsgBox)!;
