@@ -50,8 +50,8 @@ public sealed class GameManager : SingletonPersistent<GameManager>
         bool jumped = TimeUtils.HasClockJumped;
         if (jumped && !asksForTime)
         {
-            // Another login would ask the same question once more, or get in the way of the logout.
-            if (APIServerManager.Instance.IsChangingSave) return;
+            // It would get in the way of a logout, or ask about two saves again before the server knows the player's choice.
+            if (APIServerManager.Instance.IsChangingSave || DataLoginUtils.SyncForceLastDeviceId == 1) return;
             APIServerManager.Instance.DoLogin();
         }
         asksForTime = jumped;

@@ -3,6 +3,9 @@ public struct ServerLoginEvent
 {
     public APILoginResult? result;
     public bool loginSocial;
+
+    /// <summary>This account was logged in already, so nothing that the player has open changes.</summary>
+    public bool isRepeated;
 }
 
 public struct ServerLogoutEvent;

@@ -46,8 +46,12 @@ public sealed partial class APIServerManager
     void OnDeviceAccepted(APILoginResult reply)
     {
         TimeUtils.SyncServerTime(reply.serverTime);
-        if (OpenAccount(reply, loginType: 0)) EventManager.Fire(new ServerLoginEvent { result = reply });
+        bool isRepeated = IsLoggedInAs(reply.userId, loginType: 0);
+        if (OpenAccount(reply, loginType: 0)) EventManager.Fire(new ServerLoginEvent { result = reply, isRepeated = isRepeated });
     }
+
+    static bool IsLoggedInAs(int userId, int loginType) =>
+        DataLoginUtils.SyncUserId == userId && DataLoginUtils.SyncLoginType == loginType;
 
     /// <summary>False if a conflict has to be settled first.</summary>
     bool OpenAccount(APILoginResult reply, int loginType)

@@ -59,9 +59,10 @@ public sealed partial class APIServerManager
     void OnSocialAccepted(APILoginResult reply)
     {
         if (OpenConnect.LostFirstLogin(reply)) reply.firstLoginCloud = 1;
+        bool isRepeated = IsLoggedInAs(reply.userId, loginType: 1);
         DataLoginUtils.SyncLoginType = 1;
         TimeUtils.SyncServerTime(reply.serverTime);
-        EventManager.Fire(new ServerLoginEvent { result = reply, loginSocial = true });
+        EventManager.Fire(new ServerLoginEvent { result = reply, loginSocial = true, isRepeated = isRepeated });
         if (reply.firstLoginCloud == 1) Run(RewardFirstLogin());
         else OpenConnect.End();
         OpenAccount(reply, loginType: 1);

@@ -16,7 +16,7 @@ public sealed class UIRecommendLogin : UIPopup
     /// <summary>After a first login the reward box closes the popup.</summary>
     void OnServerLoginEvent(ServerLoginEvent e)
     {
-        if (e.result is { firstLoginCloud: not 1 }) OnHideAnimation();
+        if (e is { result.firstLoginCloud: not 1, isRepeated: false }) OnHideAnimation();
         UpdateUi();
     }
 

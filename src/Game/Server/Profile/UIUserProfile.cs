@@ -122,7 +122,7 @@ public sealed class UIUserProfile : UIPopup
     /// <summary>A social login is announced before its name and avatar are stored.</summary>
     void OnLoginEvent(ServerLoginEvent e)
     {
-        if (e is { loginSocial: true, result.showChoicePopup: not 1 }) this.InvokeSafe(InitUserData, 0);
+        if (e is { loginSocial: true, isRepeated: false, result.showChoicePopup: not 1 }) this.InvokeSafe(InitUserData, 0);
     }
 
     void OnChooseData(ServerChooseDataEvent e)

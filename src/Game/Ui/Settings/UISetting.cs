@@ -62,7 +62,7 @@ public sealed class UISetting : UIPopup
     void OnServerLoginEvent(ServerLoginEvent e)
     {
         UpdateUi();
-        if (e.result?.IsSucessRequest() == true) OnHideAnimation();
+        if (!e.isRepeated && e.result?.IsSucessRequest() == true) OnHideAnimation();
     }
 
     /// <summary>Staying is the button that stands out.</summary>

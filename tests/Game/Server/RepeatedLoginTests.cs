@@ -1,0 +1,60 @@
+namespace Lobbyhop.Tests;
+
+/// <summary>After a sleep of the machine the game logs in again for the server's time, whatever the player is doing.</summary>
+public sealed class RepeatedLoginTests : IDisposable
+{
+    readonly WholeGame game = new(new() { Won = 6, Gems = 10 });
+
+    public RepeatedLoginTests() => game.ClearMap();
+
+    public void Dispose() => game.Dispose();
+
+    void Sleep()
+    {
+        game.Sleep(TimeSpan.FromHours(1));
+        Assert.False(TimeUtils.useServerTime);
+        game.WaitUntil(static () => TimeUtils.useServerTime);
+        game.Run(1);
+    }
+
+    [Fact]
+    public void It_neither_closes_popups_nor_replaces_a_typed_name()
+    {
+        game.Open("UIRecommendLogin");
+        Sleep();
+        game.Tap("UIRecommendLogin/btnLogin");
+        game.Type("inputLoginName", "Ada");
+        game.Tap("btnSignIn");
+        game.ClearMap();
+
+        game.Open("UISetting");
+        game.Tap("btnEdit");
+        game.Type("inputName", "Grace");
+        Sleep();
+        Assert.Equal("Grace", game.Stage.Find<UIUserProfile>()!.inputName.Text);
+        Assert.NotNull(game.Stage.Find<UISetting>());
+    }
+
+    [Fact]
+    public void It_waits_until_the_server_knows_which_of_two_saves_the_player_has_chosen()
+    {
+        const string Pushes = "/api/user_sync_data", Tablet = "tablet";
+        game.WaitUntil(static () => !DataSyncUtils.HasUnsent);
+        game.Stage.Http.Post("/api/user_login_by_device_id", [new("username", DataLoginUtils.GetDeviceID()), new("device_id", Tablet)],
+            static _ => { });
+        game.Frame();
+        game.PushFrom(Tablet);
+        // The server's copy is ahead, so a login would take it.
+        CurrencyManager.SetGem(5);
+        game.Tap("UIMsgBox/btnYes");
+        game.Sleep(TimeSpan.FromHours(1));
+        game.Server.Troubles[Pushes] = new() { Status = 503 };
+        game.Tap("localData/btnChoose");
+        game.Run(3);
+        game.Server.Troubles[Pushes] = null;
+
+        game.WaitUntil(static () => TimeUtils.useServerTime, seconds: 120);
+        game.Run(1);
+        Assert.Equal((5, 0), (CurrencyManager.GetGem(), game.Popups.Count()));
+    }
+}
