@@ -51,16 +51,8 @@ public static class APIManager
     {
         if (eventData.StaysBefore(round)) return;
         eventData = round;
-        if (round == null || GetTimeShowEvent() <= 0)
-        {
-            ResetData();
-            return;
-        }
-        if (Saved.EventId != round.id) ResetData();
-        Saved.EventId = round.id;
+        Saved.BeginRound(round is { SecondsShown: > 0 } ? round.id : 0);
     }
-
-    static void ResetData() => Saved.Wipe();
 
     public static int GetNumCandyInlevel(int level)
     {

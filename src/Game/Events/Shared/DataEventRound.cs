@@ -5,13 +5,20 @@ public abstract class DataEventRound(string storageKey, string name) : DataItemB
     /// <summary>0 while no round is recorded.</summary>
     public int EventId { get => GetInt("event_id"); set => SetInt("event_id", value); }
 
-    /// <summary>Does nothing and returns false while no round is recorded.</summary>
-    public bool Wipe()
+    /// <summary>Records the current round, and wipes the progress of the last one.</summary>
+    /// <param name="id">0 if no round is on.</param>
+    /// <returns>False if the last one goes on, or there was none.</returns>
+    public bool BeginRound(int id)
     {
-        if (EventId == 0) return false;
-        Log.Info("reset event " + name);
-        ClearIntValues();
-        ClearStringValues();
-        return true;
+        int last = EventId;
+        if (id == last) return false;
+        if (last != 0)
+        {
+            Log.Info("reset event " + name);
+            ClearIntValues();
+            ClearStringValues();
+        }
+        if (id != 0) EventId = id;
+        return last != 0;
     }
 }

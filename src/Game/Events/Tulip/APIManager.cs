@@ -69,26 +69,19 @@ public static class APIManager
     {
         if (eventData.StaysBefore(round, owesReward: playTulip)) return;
         eventData = round;
-        if (round is not { SecondsLeft: > 0 })
+        int id = round is { SecondsLeft: > 0 } ? round.id : 0;
+        if (Saved.BeginRound(id))
         {
-            ResetData();
-            return;
+            playTulip = false;
+            levelReset = NoRewind;
+            ChapterManager.ResetScoreOnEventEnd(EventTypeIngame.tulip);
         }
-        if (Saved.EventId != round.id) ResetData();
-        Saved.EventId = round.id;
+        if (id == 0) return;
         HeartEventManager.Init();
         if (!HotelDownloaded()) DownloadHotel();
         if (state.Value.QuestsCaughtUp) return;
         state.Value.QuestsCaughtUp = true;
         ChapterManager.AddScoreEventForOldUser();
-    }
-
-    static void ResetData()
-    {
-        if (!Saved.Wipe()) return;
-        playTulip = false;
-        levelReset = NoRewind;
-        ChapterManager.ResetScoreOnEventEnd(EventTypeIngame.tulip);
     }
 
     public static void LevelUp()

@@ -49,27 +49,22 @@ public static class EventManagers
     {
         if (eventData.StaysBefore(round, owesReward: cacheWinLevel && HasRewardToClaim())) return;
         eventData = round;
-        if (round is not { SecondsLeft: > 0 })
+        int id = round is { SecondsLeft: > 0 } ? round.id : 0;
+        if (Saved.BeginRound(id))
         {
-            ResetData();
-            return;
+            state.Value.Track = [];
+            cacheWinLevel = false;
+            ChapterManager.ResetScoreOnEventEnd(EventTypeIngame.world_tour);
         }
-        if (Saved.EventId != round.id) ResetData();
-        CreatLevelToPlay(round.id);
+        if (id == 0) return;
+        CreatLevelToPlay();
         HeartEventManager.Init();
         if (state.Value.QuestsCaughtUp) return;
         state.Value.QuestsCaughtUp = true;
         ChapterManager.AddScoreEventForOldUser();
     }
 
-    static void ResetData()
-    {
-        if (!Saved.Wipe()) return;
-        ForgetTrack();
-        ChapterManager.ResetScoreOnEventEnd(EventTypeIngame.world_tour);
-    }
-
-    static void CreatLevelToPlay(int eventId)
+    static void CreatLevelToPlay()
     {
         state.Value.Track = ReadTrack();
         if (CheckRandomFinish()) return;
@@ -81,7 +76,6 @@ public static class EventManagers
             return;
         }
         SaveTrack();
-        Saved.EventId = eventId;
     }
 
     static List<LevelPlayData> ReadTrack()
@@ -148,10 +142,4 @@ public static class EventManagers
     }
 
     public static void ClearAllData() => state.Reset();
-
-    static void ForgetTrack()
-    {
-        state.Value.Track = [];
-        cacheWinLevel = false;
-    }
 }
