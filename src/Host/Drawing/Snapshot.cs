@@ -10,6 +10,7 @@ public static class Snapshot
     {
         using var picture = stage.TakePicture(width, height);
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = File.Create(path);
         data.SaveTo(file);
     }

@@ -152,7 +152,7 @@ public sealed class CareerRun : IDisposable
         morning = game.Time.LocalNow;
         hasErrands = true;
         isFirstVisitToday = true;
-        if (pictures != null) game.Stage.Pointers.AnyPress += _ => SavePicture(Directory.CreateDirectory(pictures).FullName);
+        if (pictures != null) game.Stage.Pointers.AnyPress += _ => SavePicture(pictures);
     }
 
     void SavePicture(string folder)

@@ -49,7 +49,7 @@ public sealed class Storm
         }
         catch (CheckFailedException e)
         {
-            if (pictures != null) game.Picture(Path.Combine(Directory.CreateDirectory(pictures).FullName, $"storm_{seed}.png"));
+            if (pictures != null) game.Picture(Path.Combine(pictures, $"storm_{seed}.png"));
             throw new CheckFailedException(string.Join("\n    ", [e.Message, log[0], .. log.Skip(1).TakeLast(15)]));
         }
     }

@@ -83,7 +83,6 @@ public abstract partial class Tour
     protected void Picture(string name)
     {
         if (pictures == null) return;
-        Directory.CreateDirectory(pictures);
         Game.Picture(Path.Combine(pictures, $"{NameOf(GetType())}_{language}_{++pictureCount:00}_{name}.png"));
     }
 

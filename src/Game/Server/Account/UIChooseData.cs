@@ -26,7 +26,7 @@ public sealed class UIChooseData : UIPopup
         actionLocal = localDataModel.onChooseData;
         SetData(serverData, serverDataModel, isChooseServer: true);
         SetData(localData, localDataModel, isChooseServer: false);
-        txtUserId.Text = $"UserId: {userId}";
+        txtUserId.SetTextI18n("Setting/user_id", "ID", userId);
         Node.Layer = Layer.UITop;
         Node.Order = TopOrder;
     }

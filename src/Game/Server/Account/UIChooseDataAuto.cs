@@ -13,7 +13,7 @@ public sealed class UIChooseDataAuto : UIPopup
     {
         model = serverDataModel;
         serverData.SetData(serverDataModel);
-        txtUserId.Text = $"UserId: {userId}";
+        txtUserId.SetTextI18n("Setting/user_id", "ID", userId);
         Node.Layer = Layer.UITop;
         Node.Order = UIChooseData.TopOrder;
     }
