@@ -58,6 +58,8 @@ public abstract class FileCheck : ICheck
         Require(terms?.ContainsKey(term) != false, $"There is no text '{term}'.", term);
     }
 
-    protected void RequirePicture(string name) =>
-        Require(Workshop.Stage.Pictures.Has(name), $"There is no picture '{name}'.", name);
+    protected void RequirePicture(string name)
+    {
+        if (Workshop.Stage.Pictures.WhyNot(name) is { } fault) Require(false, fault, name);
+    }
 }

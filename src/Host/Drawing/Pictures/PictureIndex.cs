@@ -36,8 +36,8 @@ sealed class PictureIndex(Content content)
     }
 
     public string WhyNot(string name) => byName.Value.Contains(name)
-        ? $"Several pictures are called {name}: {string.Join(", ", byName.Value[name])}. Say which folder."
-        : $"There is no picture {name}.";
+        ? $"Several pictures are called '{name}': {string.Join(", ", byName.Value[name])}. Say which folder."
+        : $"There is no picture '{name}'.";
 
     /// <summary>A folder below art/ by its own name, without "art/".</summary>
     public string? FolderOf(string name) => folders.Value[name].FirstOrDefault();

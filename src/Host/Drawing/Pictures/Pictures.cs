@@ -57,6 +57,9 @@ public sealed class Pictures
 
     public bool Has(string name) => index.PathOf(name) != null;
 
+    /// <summary>What is wrong with a name; null if it has its picture.</summary>
+    public string? WhyNot(string name) => Has(name) ? null : index.WhyNot(name);
+
     /// <summary>A folder of pictures, by its path or its own name.</summary>
     public Atlas Atlas(string name) => new(this, index.FolderOf(name) ?? name);
 

@@ -120,7 +120,7 @@ sealed class QuestRules : TableRules
         if (row.goals.Count is 0 or > StarsInCell) return $"it has {row.goals.Count} goals; possible are 1 to {StarsInCell}";
         if (row.goals.Count != row.rewards.Count) return $"it has {row.goals.Count} goals and {row.rewards.Count} rewards";
         if (GoFault(row.go_action_data) is { } fault) return fault;
-        if (row.type == AchievementType.Normal) return null;
+        if (row.type == AchievementType.Normal) return AchievementManager.GetIconName(row) == "" ? "AchievementManager does not know its id" : null;
         if (!Hotels.Contains(row.hotelId)) return $"there is no hotel {row.hotelId}";
         if (row.type == AchievementType.CountFood) return FoodFault(row.hotelId, row.triggerFood);
         if (row.type != AchievementType.CountUpgrade || !sheets.TryGetValue(row.hotelId, out var sheet)) return null;

@@ -72,6 +72,6 @@ abstract class TableRules
     }
 
     /// <summary>Null if there is one.</summary>
-    protected string? NoPicture(string name) => Workshop.Stage.Pictures.Has(name) ? null : $"There is no picture '{name}'.";
+    protected string? NoPicture(string name) => Workshop.Stage.Pictures.WhyNot(name);
     protected string? NoText(string name) => terms.Contains(name) ? null : $"There is no text '{name}'.";
 }
