@@ -123,10 +123,11 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{ "1": [{ "item_id": 1, "card_require": 1 }] }""", 1)]
-    [InlineData("{ broken", 30)]
-    public void A_downloaded_package_replaces_the_items_unless_it_cannot_be_read(string items, int expected)
+    [InlineData("""{ "1": [{ "item_id": 1, "card_require": 1 }] }""", true)]
+    [InlineData("{ broken", false)]
+    public void A_downloaded_package_replaces_the_items_unless_it_cannot_be_read(string items, bool replaces)
     {
+        int builtIn = Files.Items.Count();
         string pack = IOUtils.GetPersistentPath("DecorateData/Decorate1/decorate1.pack")!;
         Directory.CreateDirectory(Path.GetDirectoryName(pack)!);
         using (var zip = ZipFile.Open(pack, ZipArchiveMode.Create))
@@ -136,8 +137,8 @@ public sealed class DecorationTests : IDisposable
 
         Files.LoadData();
 
-        Assert.Equal(expected, Files.Items.Count());
-        Assert.Equal(expected == 30, LoggedErrors.Take().Length > 0);
+        Assert.Equal(replaces ? 1 : builtIn, Files.Items.Count());
+        Assert.Equal(replaces, LoggedErrors.Take() is []);
     }
 
     [Fact]

@@ -45,7 +45,9 @@ public sealed class HotelRulesTests : IDisposable
         };
         level.orders.Add([[1], [1], [0, 0], [1]]);
         JsonConvert.PopulateObject(change, level);
-        var rules = new LevelRules(Seaside,
+        var hotel = Seaside;
+        hotel.Config.stepDefine.Find(step => step.orderCode == "room_order")!.subOrder = ["juice", "sandwich"];
+        var rules = new LevelRules(hotel,
             JsonUtils.DeserializeObject<GeneralData>(workshop.Content.ReadText("hotels/GeneralData.json")!)!, 40);
         Assert.Equal(says, string.Join(" ", rules.Broken(7, level)));
 

@@ -38,10 +38,11 @@ public sealed class AchievementTests : IDisposable
     {
         var builder = Row(102);
         var upgrades = DataManager.Get().GetDataUpgrade(1);
-        for (int id = 1; id <= builder.maxItemUpgrade; id++) upgrades.SaveModel(new() { id = id, level = id <= 2 ? 3 : 2 });
+        var items = UpgradeManager.GetUpgradeDatas(1)!.data.Where(row => !row.IsHidden).Select(row => row.id).Distinct();
+        foreach (int id in items) upgrades.SaveModel(new() { id = id, level = id <= 2 ? 3 : 2 });
         upgrades.SaveModel(new() { id = 8, level = 2, time_dv = DateTimeUtils.GetStringFormatExact(game.Time.LocalNow.AddMinutes(1)) });
         CheckUpgradeByHotel(1);
-        Assert.Equal((7, false), (GetScore(builder), CanClaim(builder)));
+        Assert.Equal((builder.maxItemUpgrade - 1, false), (GetScore(builder), CanClaim(builder)));
 
         game.Leave(TimeSpan.FromMinutes(2));
         EventManager.Fire(new UpgradeItemEvent { id = 8, hotelId = 1, level = 2 });
