@@ -188,7 +188,7 @@ public static class APIManager
     /// <summary>After a login, a choice of data or a logout.</summary>
     public static void RefreshUserData()
     {
-        Rounds.ForgetOtherPlayer();
+        if (Rounds.ForgetOtherPlayer()) cacheWinLevel = false;
         state.Value.Pages.Clear();
         StartGame();
     }

@@ -82,9 +82,5 @@ public static class APIManager
         state.Value.IsBanked = false;
     }
 
-    public static void ClearAllData()
-    {
-        eventData = null;
-        OnResetLevel();
-    }
+    public static void ClearAllData() => state.Reset();
 }
