@@ -7,6 +7,7 @@ public sealed class DataCommon() : DataItemBase("common")
     /// <summary>1: quests have counted what an old player had done before there were quests.</summary>
     public int AddQuestScoreForOldUser { get => GetInt("old_user_qs", 0); set => SetInt("old_user_qs", value); }
     public int HappinessDailyCount { get => GetInt("hdc", 0); set => SetInt("hdc", value); }
+    public string HappinessDailyDate { get => GetString("hdd", ""); set => SetString("hdd", value); }
 
     /// <summary>How often the player was asked for consent, and whether it was given.</summary>
     public int CMP_SHOW_COUNT { get => GetInt("cmp_show_count", 0); set => SetInt("cmp_show_count", value); }

@@ -11,6 +11,9 @@ public static partial class WatchAdsManager
 
     public static void CountWatchAdsDoubleCoin() => Saved.SetInt(KEY_AD_GAME_WIN_COUNT, GetCountToday() + 1);
 
+    /// <summary>Begins the day's count if there is none yet.</summary>
+    public static void SetTimeWatchAdsDoubleCoin() => GetCountToday();
+
     static int GetCountToday()
     {
         DailyReset.Check(KEY_AD_GAME_WIN_TIME, static () => Saved.SetInt(KEY_AD_GAME_WIN_COUNT, 0));

@@ -11,8 +11,9 @@ public static partial class WatchAdsManager
     public static void CheckResetNewDay() => DailyReset.Check(KeyLastReset, ResetNewDay);
 
     /// <summary>A running cool-down goes on.</summary>
-    static void ResetNewDay()
+    public static void ResetNewDay()
     {
+        SetTime(KeyLastReset, Now);
         Saved.SetString(KeyLegacyReset, "");
         Saved.SetInt(KeyProgress, 0);
         ResetWatchAdsCount();

@@ -9,6 +9,8 @@ public static class HappinessManager
 
     public static void CountShowHappiness() => Saved.HappinessDailyCount = GetCountToday() + 1;
 
+    public static DateTime GetTimeHappiness() => DateTimeUtils.ParseOrMin(Saved.HappinessDailyDate);
+
     static int GetCountToday()
     {
         DailyReset.Check(KeyDate, static () => Saved.HappinessDailyCount = 0);
