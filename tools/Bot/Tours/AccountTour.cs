@@ -94,8 +94,10 @@ sealed class AccountTour : Tour
         SignIn();
         Game.Server.Troubles[SocialLogin] = null;
 
-        // The device logs in as itself again, which closes the settings.
-        Game.WaitUntil(() => Stage.Find<UISetting>() == null, 20);
+        // The device logs in as itself again, so the server gets what changes.
+        CurrencyManager.SetGem(1);
+        Game.WaitUntil(static () => !DataSyncUtils.HasUnsent, 60);
+        Game.ClearMap();
         Expect((0, ""), (DataLoginUtils.SyncLoginType, DataLoginUtils.SocialToken));
     }
 
