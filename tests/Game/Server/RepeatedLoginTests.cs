@@ -35,8 +35,10 @@ public sealed class RepeatedLoginTests : IDisposable
         Assert.NotNull(game.Stage.Find<UISetting>());
     }
 
-    [Fact]
-    public void It_waits_until_the_server_knows_which_of_two_saves_the_player_has_chosen()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_login_undoes_the_choice_of_this_devices_save_before_the_server_knows_it(bool restarted)
     {
         const string Pushes = "/api/user_sync_data", Tablet = "tablet";
         game.WaitUntil(static () => !DataSyncUtils.HasUnsent);
@@ -51,6 +53,13 @@ public sealed class RepeatedLoginTests : IDisposable
         game.Server.Troubles[Pushes] = new() { Status = 503 };
         game.Tap("localData/btnChoose");
         game.Run(3);
+        if (restarted)
+        {
+            // Another device may have played on meanwhile, so the player is asked again.
+            game.Restart(killed: true);
+            game.ClearUntil<UIChooseData>();
+            game.Tap("localData/btnChoose");
+        }
         game.Server.Troubles[Pushes] = null;
 
         game.WaitUntil(static () => TimeUtils.useServerTime, seconds: 120);

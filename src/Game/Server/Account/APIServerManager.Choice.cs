@@ -6,12 +6,16 @@ public sealed partial class APIServerManager
     /// <summary>Nothing else may close the popups meanwhile: without an answer, nothing is pushed again.</summary>
     public bool IsChangingSave => pushState is PushState.Choosing or PushState.LoggingOut;
 
-    /// <summary>At the login. The player is only asked when the server's copy is ahead.</summary>
+    /// <summary>
+    /// At the login. The copy that is ahead wins. The player is asked if the server's cannot be compared, or would undo a choice of
+    /// this device's save that the server has not heard of.
+    /// </summary>
     public void DoChooseAutoChooseData(APILoginResult reply, Action onChooseData)
     {
         Enter(PushState.Choosing);
         bool serverIsAhead = DataSyncUtils.IsServerDataHigher(reply.allDatas, out var serverData);
-        if (serverData == null) Ask(reply.allDatas, reply, reply.userId, onChooseData);
+        bool undoesChoice = serverIsAhead && DataLoginUtils.SyncForceLastDeviceId == 1;
+        if (serverData == null || undoesChoice) Ask(reply.allDatas, reply, reply.userId, onChooseData);
         else if (!serverIsAhead)
         {
             onChooseData();
