@@ -35,6 +35,20 @@ public sealed class RepeatedLoginTests : IDisposable
         Assert.NotNull(game.Stage.Find<UISetting>());
     }
 
+    [Fact]
+    public void A_Connect_that_succeeds_at_the_second_try_closes_the_settings()
+    {
+        const string SocialLogin = "/api/user_login_by_cloud_username";
+        game.Open("UISetting");
+        game.Server.Troubles[SocialLogin] = new() { Status = 503 };
+        game.Tap("btnConnect");
+        game.Type("inputLoginName", "Ada");
+        game.Tap("btnSignIn");
+        game.Server.Troubles[SocialLogin] = null;
+        game.Tap("btnConnect");
+        game.WaitUntil(() => game.Stage.Find<UISetting>() == null);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -59,7 +59,7 @@ public sealed partial class APIServerManager
     void OnSocialAccepted(APILoginResult reply)
     {
         if (OpenConnect.LostFirstLogin(reply)) reply.firstLoginCloud = 1;
-        bool isRepeated = IsLoggedInAs(reply.userId, loginType: 1);
+        bool isRepeated = !OpenConnect.Exists && IsLoggedInAs(reply.userId, loginType: 1);
         DataLoginUtils.SyncLoginType = 1;
         TimeUtils.SyncServerTime(reply.serverTime);
         EventManager.Fire(new ServerLoginEvent { result = reply, loginSocial = true, isRepeated = isRepeated });
