@@ -96,9 +96,6 @@ public sealed class SettingTests : IDisposable
         var yes = box.txtNo.Text == "Ja" ? box.btnNo : box.btnYes;
         game.Tap(sure ? yes : box.btnYes);
         game.Run(.5f);
-        // No server has the save, so the player is asked once more.
-        if (sure) game.Tap(((MsgBoxController)PopupManager.Instance.GetActivePopup(UIConstants.UIMsgBox)!).btnNo);
-        game.Run(.5f);
         Assert.Equal(sure, CurrencyManager.GetGem() != 1234);
         Assert.Equal(sure ? 0 : 1, DataLoginUtils.SyncLoginType);
     }
