@@ -112,9 +112,9 @@ public sealed class PackerTests : IDisposable
         Assert.True(second.Version > first.Version);
         Assert.Equal(first.Popup, second.Popup);
 
-        // A merge keeps the lines of both branches.
+        // A merge keeps the lines of both branches, here as a conflict that nobody has solved.
         string versions = Path.Combine(Sources, PackageVersions.FileName);
-        File.AppendAllText(versions, $"/content/Hotel2.zip {second.Version + 5} of-the-other-branch\n");
+        File.AppendAllText(versions, $"=======\n/content/Hotel2.zip {second.Version + 5} of-the-other-branch\n>>>>>>> other\n");
         Assert.Equal(second.Version + 6, Offer().Version);
         Assert.Equal(2, File.ReadLines(versions).Count());
 

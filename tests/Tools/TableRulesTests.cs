@@ -2,6 +2,7 @@ using System.IO.Compression;
 using Lobbyhop.Host.Storage;
 using Lobbyhop.Pack;
 using Lobbyhop.Pack.Checks;
+using Lobbyhop.Pack.Checks.Hotels;
 
 namespace Lobbyhop.Tests;
 
@@ -30,6 +31,13 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("settings/game.json", "\"salt\"", "\"slat\"", 4)]
     [InlineData("styles/common.json", "#ffe9c4", "#ffe9", 12)]
     [InlineData("effects/common.json", "pictures", "pictrues", 4)]
+    [InlineData("effects/hotels.json", "steam", "staem", 3)]
+    [InlineData("people/rig.json", "\"parent\": \"hips\"", "\"parent\": \"hip\"", 7)]
+    [InlineData("sounds/instruments.txt", "2:.05:.6 3.93", "2:.05:.6 wide", 4)]
+    [InlineData("layouts/Map/UILanguage.xml", "\"language\"", "\"langage\"", 4)]
+    [InlineData("layouts/Common/Shade.xml", "picture", "pictrue", 2)]
+    [InlineData("layouts/Hotels/hotel2.xml", "soup,waffle", "soup,wafle", 14)]
+    [InlineData("hotels/hotel2/UpgradeConfig.json", "\"configName\": \"soup_kettle\", \"level\": 1", "\"configName\": \"soup\", \"level\": 1", 4)]
     [InlineData("store/products.json", "gem_pack_2", "gem_pack_22", 5)]
     [InlineData("countries/German.json", "AE", "AEE", 3)]
     [InlineData("art/pictures.txt", "bar_frame", "bar_fram", 9)]
@@ -42,7 +50,9 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("tables/table_user_avatar.json", "face_guest_student", "face_guest_studnt", 5)]
     public void A_mistake_is_told_with_its_file_and_line(string path, string old, string mistake, int line)
     {
-        var problems = Problems([new SettingsCheck(), new ServerCheck(), new PersonCheck(), new TableCheck()], path, (old, mistake));
+        ICheck[] checks = [new SettingsCheck(), new ServerCheck(), new PersonCheck(), new TableCheck(), new ScoreCheck(), new LayoutCheck(),
+            new HotelCheck(), new LevelCheck()];
+        var problems = Problems(checks, path, (old, mistake));
         Assert.Equal([(path, line)], problems.Select(problem => (problem.File, problem.Line)).Distinct());
     }
 

@@ -21,10 +21,11 @@ public sealed class PackageVersions
     {
         file = Path.Combine(contentFolder, FileName);
         saved = File.Exists(file) ? File.ReadAllText(file) : "";
-        // After a merge of two branches a package has a line of each: the newer one counts.
-        foreach (string[] line in saved.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Trim().Split(' ')))
-            if (int.Parse(line[1]) is var version && version > packages.GetValueOrDefault(line[0]).Version)
-                packages[line[0]] = (version, line[2]);
+        // After a merge of two branches a package may have a line of each, between marks of a conflict: the newer one counts.
+        foreach (string line in saved.Split('\n'))
+            if (line.Trim().Split(' ') is [var address, var number, var checksum] && int.TryParse(number, out int version)
+                && version > packages.GetValueOrDefault(address).Version)
+                packages[address] = (version, checksum);
     }
 
     /// <param name="address">Like "/content/Hotel2.zip".</param>

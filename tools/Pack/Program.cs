@@ -24,7 +24,7 @@ static class Program
 
         var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().ToList();
         // A check may stumble over what another one reports with its file.
-        if (problems.Exists(p => p is { Line: > 0, IsWarning: false })) problems.RemoveAll(p => p.Line == 0);
+        if (problems.Exists(p => p is { Line: > 0, IsWarning: false })) problems.RemoveAll(p => p.Line == 0 || p.IsWarning);
         if (!problems.Exists(p => !p.IsWarning))
             problems.AddRange(new Packer(contentFolder, packsFolder, All<IPackStep>()).Run(workshop));
         foreach (var problem in problems.OrderBy(p => p.File).ThenBy(p => p.Line))

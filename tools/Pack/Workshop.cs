@@ -1,14 +1,26 @@
 using System.Security.Cryptography;
 using System.Text;
 using Lobbyhop.Host;
+using Lobbyhop.Pack.Checks;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Pack;
 
 /// <summary>What steps and checks work with.</summary>
-public sealed class Workshop(string contentFolder, string cacheFolder) : IDisposable
+public sealed class Workshop : IDisposable
 {
+    readonly string cacheFolder;
+    readonly Lazy<Dictionary<string, Dictionary<string, TextCheck.Text>>?> texts;
+
+    public Workshop(string contentFolder, string cacheFolder)
+    {
+        this.cacheFolder = cacheFolder;
+        Stage = new(new StageOptions { Content = [contentFolder] });
+        Versions = new(contentFolder);
+        texts = new(() => TextCheck.ReadAll(Content, out var problems) is var all && problems.Count == 0 ? all : null);
+    }
+
     /// <summary>A member that the type lacks is a fault.</summary>
     internal static JsonSerializer Strict { get; } = JsonSerializer.Create(new()
     {
@@ -19,9 +31,12 @@ public sealed class Workshop(string contentFolder, string cacheFolder) : IDispos
     });
 
     /// <summary>A headless game that reads the sources directly.</summary>
-    public Stage Stage { get; } = new(new StageOptions { Content = [contentFolder] });
+    public Stage Stage { get; }
     public Content Content => Stage.Content;
-    public PackageVersions Versions { get; } = new(contentFolder);
+    public PackageVersions Versions { get; }
+
+    /// <summary>The texts of each language by their terms. Null while a file of them is broken, which <see cref="TextCheck"/> reports.</summary>
+    public Dictionary<string, Dictionary<string, TextCheck.Text>>? Texts => texts.Value;
 
     /// <summary>Reads a JSON file, in which nothing may be misspelt.</summary>
     public T Read<T>(string path) => ContentException.Name(path, () =>
@@ -30,14 +45,17 @@ public sealed class Workshop(string contentFolder, string cacheFolder) : IDispos
         return Strict.Deserialize<T>(new JsonTextReader(new StringReader(text))) ?? throw new InvalidDataException("The file is empty.");
     });
 
-    /// <summary>The line of a place in a JSON file, such as "stages[2]", or of the first such text; 1 if there is none.</summary>
+    /// <summary>The line of a place in a JSON file, such as "stages[2]", or of the first such text or name; 1 if there is none.</summary>
     public int LineOf(string path, string place)
     {
-        var file = JToken.Parse(Content.ReadText(path)!);
-        var found = file.SelectTokens(place).FirstOrDefault()
-            ?? file.SelectTokens("$..*").FirstOrDefault(token => token.Type == JTokenType.String && (string?)token == place);
-        return found is IJsonLineInfo info ? info.LineNumber : 1;
+        var parts = ((JContainer)JToken.Parse(Content.ReadText(path)!)).DescendantsAndSelf().ToList();
+        IJsonLineInfo? found = parts.Find(part => part.Path == place)
+            ?? parts.Find(part => part is JProperty { Name: var name } && name == place || part is JValue { Value: string text } && text == place);
+        return Math.Max(1, found?.LineNumber ?? 1);
     }
+
+    /// <summary>Whether any language has it: <see cref="TextCheck"/> reports those that lack it. True while a file of texts is broken.</summary>
+    public bool HasText(string term) => Texts?.Values.Any(language => language.ContainsKey(term)) != false;
 
     /// <summary>A result that takes long to make and is kept between builds. The key must change with everything it depends on.</summary>
     public byte[] Kept(string key, Func<byte[]> make)

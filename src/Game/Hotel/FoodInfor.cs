@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>A step of a guest's stay, or a thing that staff carry.</summary>
@@ -23,12 +25,15 @@ public sealed class FoodInfor
     /// <summary>Its picture, to which the levels of <see cref="loadFoodByUpgrade"/> are added; none: no bubble.</summary>
     public string foodImage = "";
     public bool loadFromAtlas;
+    [Names("upgrade")]
     public List<string> loadFoodByUpgrade = [];
 
     /// <summary>Whose upgrade lets guests wait longer.</summary>
+    [Names("upgrade")]
     public string bonusPatience = "";
 
     /// <summary>Whose upgrades make up the price.</summary>
+    [Names("upgrade")]
     public List<string> priceFoodByUpgrade = [];
     public CharacterStatus cusStatus;
 

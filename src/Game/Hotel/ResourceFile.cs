@@ -1,4 +1,5 @@
 using Lobbyhop.Host.Drawing;
+using Lobbyhop.Host.Layouts;
 
 namespace GamePlay;
 
@@ -10,6 +11,7 @@ public sealed class ResourceFile : Component
 
     /// <summary>Pictures come from the hotel's own things, else from those that upgrades bring.</summary>
     public bool loadFromAtlas = true;
+    [Names("upgrade")]
     public string upgradeByConfigName = "";
 
     /// <summary>Its pictures; by itself, its own one. Each is named after its object, with the upgrade level behind.</summary>

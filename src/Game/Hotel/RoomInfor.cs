@@ -1,8 +1,11 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 public sealed class RoomInfor
 {
     /// <summary>The name of the room's object and of its upgrades.</summary>
+    [Names("upgrade")]
     public string roomName = "";
 
     /// <summary>The wish at check-in that this room fulfils.</summary>

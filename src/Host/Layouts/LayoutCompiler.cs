@@ -118,7 +118,11 @@ sealed class LayoutCompiler(List<ContentProblem> problems)
             return List(type, item, parts.Select(t => FromText(t, item, element, thing, kind)));
         }
         if (!Values.IsText(type)) throw new FormatException($"a {type.Name} is written as an element of its own.");
-        if (kind != null && text != "") names.Add(new(kind, text, element.Scope.File, element.Line, element.Scope.UsedBy));
+        if (kind != null && text != "")
+        {
+            var (file, line) = element.Scope.OriginOf(text, element.Line);
+            names.Add(new(kind, text, file, line));
+        }
         var value = Values.Parse(text, type);
         return _ => value;
     }

@@ -25,12 +25,20 @@ sealed class LayoutElement(string name, LayoutScope scope, int line)
 
 /// <summary>One use of a layout file: the names in it are looked for here first.</summary>
 /// <param name="line">Where the user uses it.</param>
-sealed class LayoutScope(string file, LayoutScope? user = null, int line = 0)
+sealed class LayoutScope(string file, LayoutScope? user = null, int line = 1)
 {
     public string File => file;
     public LayoutScope? User => user;
+    public int Line => line;
 
     /// <summary>For error messages: the fault may be in the parameters that the using layout gave.</summary>
     public string UsedBy => user == null ? "" : $" Used by {user.File}, line {line}.{user.UsedBy}";
     public LayoutElement? Root { get; set; }
+
+    /// <summary>The values that parameters went into.</summary>
+    public HashSet<string> Filled { get; } = [];
+
+    /// <summary>Where a name was written: here, or in the layout that gave it as a parameter.</summary>
+    public (string File, int Line) OriginOf(string name, int here) =>
+        user != null && Filled.Any(name.Contains) ? user.OriginOf(name, line) : (file, here);
 }

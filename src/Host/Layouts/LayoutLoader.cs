@@ -82,7 +82,7 @@ public sealed class LayoutLoader
         }
         catch (XmlException e)
         {
-            throw new LayoutException([new(file, e.LineNumber, e.Message)]);
+            throw new LayoutException([ContentProblem.In(file, e)]);
         }
     });
 }

@@ -50,9 +50,9 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
     LayoutElement Fill(LayoutElement element, XElement xml, Use use)
     {
         foreach (var attribute in xml.Attributes())
-            if (WithParameters(attribute.Value, use, LineOf(attribute)) is { } value) element.Attributes[attribute.Name.LocalName] = value;
+            if (WithParameters(attribute.Value, use) is { } value) element.Attributes[attribute.Name.LocalName] = value;
         foreach (var child in xml.Elements()) ReadElement(child, use, element.Children);
-        if (!xml.HasElements) element.Text = WithParameters(xml.Value, use, element.Line)?.Trim() ?? "";
+        if (!xml.HasElements) element.Text = WithParameters(xml.Value, use)?.Trim() ?? "";
         return element;
     }
 
@@ -94,23 +94,25 @@ sealed partial class LayoutReader(Func<string, XElement?> open, List<ContentProb
     }
 
     /// <summary>Null if the text is only an optional parameter, "{name|}", that was not given.</summary>
-    string? WithParameters(string text, Use use, int line)
+    string? WithParameters(string text, Use use)
     {
         if (!text.Contains('{')) return text;
-        bool left = false;
+        bool left = false, isGiven = false;
         var filled = Parameter().Replace(text, match =>
         {
             string name = match.Groups["name"].Value;
             use.Asked.Add(name);
             string lead = match.Groups["lead"].Value;
-            if (use.Given.TryGetValue(name, out var value)) return value == "" ? "" : lead + value;
+            isGiven |= use.Given.TryGetValue(name, out var value);
+            if (value != null) return value == "" ? "" : lead + value;
             if (lead != "") return "";
             var otherwise = match.Groups["default"];
-            if (!otherwise.Success) Fail(use.Scope, line, $"The parameter '{name}' is not given.");
+            if (!otherwise.Success) Fail(use.Scope.User ?? use.Scope, use.Scope.Line, $"The parameter '{name}' is not given.");
             NeedsParameters |= !otherwise.Success && use.Depth == 0;
             left |= otherwise.Length == 0;
             return otherwise.Value;
         });
+        if (isGiven && filled != "") use.Scope.Filled.Add(filled);
         return left && filled == "" ? null : filled;
     }
 

@@ -11,5 +11,5 @@ public sealed class NamesAttribute(string kind) : Attribute
 }
 
 /// <summary>A thing of the content that a layout names.</summary>
-/// <param name="UsedBy">For messages, where that layout is a part of another.</param>
-public readonly record struct NamedThing(string Kind, string Name, string File, int Line, string UsedBy);
+/// <param name="File">Where the name is written, which may be a layout that gives it to another as a parameter.</param>
+public readonly record struct NamedThing(string Kind, string Name, string File, int Line);

@@ -20,7 +20,8 @@ public readonly record struct ContentProblem(string File, int Line, string Text)
             XmlException xml => xml.LineNumber,
             _ => 0,
         };
-        return new(file, told > 0 ? told : line, e.Message);
+        // Some go on with lines of advice for programmers.
+        return new(file, told > 0 ? told : line, e.Message.Split('\n')[0].TrimEnd());
     }
 
     public override string ToString() => $"{File}({Line}): {(IsWarning ? "warning" : "error")}: {Text}";

@@ -6,7 +6,6 @@ namespace Lobbyhop.Pack.Checks;
 public abstract class FileCheck : ICheck
 {
     readonly List<ContentProblem> problems = [];
-    IReadOnlyDictionary<string, TextCheck.Text>? terms;
     string file = "";
 
     protected Workshop Workshop { get; private set; } = null!;
@@ -47,16 +46,12 @@ public abstract class FileCheck : ICheck
     /// <param name="place">Where in the file, as <see cref="Workshop.LineOf"/> takes it.</param>
     protected void Require(bool holds, string fault, string place = "")
     {
-        if (!holds) Report(file, place == "" ? 1 : Workshop.LineOf(file, place), fault);
+        if (!holds) Report(file, Workshop.LineOf(file, place), fault);
     }
 
     protected void Report(string path, int line, string fault) => problems.Add(new(path, line, fault));
 
-    protected void RequireText(string term)
-    {
-        terms ??= TextCheck.TextsOf(Workshop.Content);
-        Require(terms?.ContainsKey(term) != false, $"There is no text '{term}'.", term);
-    }
+    protected void RequireText(string term) => Require(Workshop.HasText(term), $"There is no text '{term}'.", term);
 
     protected void RequirePicture(string name)
     {

@@ -3,23 +3,17 @@ namespace Lobbyhop.Pack.Checks;
 /// <summary>Every layout can be made, and all that it names is there.</summary>
 public sealed class LayoutCheck : ICheck
 {
-    IReadOnlyDictionary<string, TextCheck.Text>? terms;
-
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
-        terms = TextCheck.TextsOf(workshop.Content);
-        var layouts = workshop.Content.List("layouts").Where(p => p.EndsWith(".xml", StringComparison.OrdinalIgnoreCase));
-        foreach (var path in layouts)
-        {
-            var report = workshop.Stage.Layouts.CheckFile(path);
-            foreach (var problem in report.Problems) yield return problem;
-            foreach (var thing in report.Names)
-                if (!Exists(thing.Kind, thing.Name, workshop))
-                    yield return new(thing.File, thing.Line, $"There is no {thing.Kind} '{thing.Name}'.{thing.UsedBy}");
-        }
+        var reports = workshop.Content.List("layouts").Where(path => path.EndsWith(".xml", StringComparison.OrdinalIgnoreCase))
+            .Select(workshop.Stage.Layouts.CheckFile).ToList();
+        // A broken part is reported for each layout that uses it.
+        return reports.SelectMany(report => report.Problems).DistinctBy(problem => (problem.File, problem.Line, problem.Text.Split(" Used by ")[0]))
+            .Concat(reports.SelectMany(report => report.Names).Where(thing => !Exists(thing.Kind, thing.Name, workshop))
+                .Select(thing => new ContentProblem(thing.File, thing.Line, $"There is no {thing.Kind} '{thing.Name}'.")));
     }
 
-    bool Exists(string kind, string name, Workshop workshop)
+    static bool Exists(string kind, string name, Workshop workshop)
     {
         try { return IsThere(kind, name, workshop); }
         catch (ContentException)
@@ -29,7 +23,7 @@ public sealed class LayoutCheck : ICheck
         }
     }
 
-    bool IsThere(string kind, string name, Workshop workshop) => kind switch
+    static bool IsThere(string kind, string name, Workshop workshop) => kind switch
     {
         "picture" => workshop.Stage.Pictures.Has(name),
         "style" => workshop.Stage.TextStyles.Has(name),
@@ -37,7 +31,7 @@ public sealed class LayoutCheck : ICheck
         "layout" => workshop.Stage.Layouts.Has(name),
         "guest" => workshop.Stage.Layouts.Has("People/" + name),
         "person" => workshop.Stage.Wardrobe.Has(name),
-        "term" => terms?.ContainsKey(name) ?? true,
+        "term" => workshop.HasText(name),
         "effect" => workshop.Stage.EffectTable.Has(name),
         _ => true,
     };

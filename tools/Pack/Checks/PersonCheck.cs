@@ -18,6 +18,7 @@ public sealed class PersonCheck : FileCheck
         CheckRig("people", part =>
         {
             var missing = people.Select(look => $"people/{look}/{part}.svg").Where(path => !Workshop.Content.Has(path)).ToList();
+            Require(missing.Count < people.Count, $"Nobody has a picture '{part}'.", part);
             if (missing.Count > people.Count / FewOf) return;
             foreach (string path in missing) Report(path, 1, "This picture is missing. An empty one will do if it should not be seen.");
         });
@@ -27,12 +28,15 @@ public sealed class PersonCheck : FileCheck
         Workshop.Content.List(folder).Select(path => path.Split('/')).Where(path => path.Length > 2).Select(path => path[1])
             .Distinct().ToList();
 
-    void CheckRig(string folder, Action<string> checkPart) => Check<RigFile>(folder + "/rig.json", rig =>
+    void CheckRig(string folder, Action<string> checkPart) => Check<RigFile>(folder + "/rig.json", file =>
     {
-        foreach (var (index, slot) in rig.Slots.Index())
-            Require(Array.Exists(rig.Bones, bone => bone.Name == slot.Bone), $"There is no bone '{slot.Bone}'.", $"slots[{index}]");
-        var shown = rig.Animations.Values.SelectMany(group => group.Values).SelectMany(animation => animation.Slots.Values)
-            .SelectMany(keys => keys).Select(key => (string?)key[1]);
-        foreach (string part in rig.Slots.Select(slot => slot.Part).Concat(shown).OfType<string>().Distinct()) checkPart(part);
+        var rig = ContentException.Name(folder + "/rig.json", () => new Rig(Workshop.Content.ReadText(folder + "/rig.json")!));
+        var animations = file.Animations.Values.SelectMany(group => group.Values).ToList();
+        var bones = file.Slots.Select(slot => slot.Bone).Concat(file.Bones.Select(bone => bone.Parent).OfType<string>())
+            .Concat(file.Looks.Values.SelectMany(joints => joints.Keys)).Concat(animations.SelectMany(animation => animation.Bones.Keys));
+        foreach (string bone in bones.Distinct()) Require(rig.BoneIndex(bone) >= 0, $"There is no bone '{bone}'.", bone);
+        foreach (string slot in animations.SelectMany(animation => animation.Slots.Keys).Distinct())
+            Require(rig.SlotIndex(slot) >= 0, $"There is no slot '{slot}'.", slot);
+        foreach (string part in rig.Parts) checkPart(part);
     });
 }

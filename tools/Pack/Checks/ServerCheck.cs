@@ -25,6 +25,8 @@ public sealed class ServerCheck : FileCheck
         Check<GiftCodes.Content>(Data + "gift_codes.json", _ => CheckRewards("$..reward[*]"));
         Check<Mailboxes.Templates>(Data + "mails.json", _ => CheckRewards("$..gift[*]"));
         Check<ServerPopup[]>(Data + "popups.json", CheckPopups);
+        foreach (string path in Workshop.Content.List("server").Where(path => path.EndsWith(".svg")))
+            Try(() => ContentException.Name(path, () => new ReadPictures().Make(path, Workshop).ToList()));
     }
 
     void CheckParameters(JObject parameters)
@@ -89,7 +91,7 @@ public sealed class ServerCheck : FileCheck
 
     void CheckPack(string name, string address)
     {
-        Require(Workshop.Stage.Layouts.Has("EventPopups/" + name), $"There is no layout EventPopups/{name}.xml.", name);
-        Require(address == $"/popups/{name}.zip", $"'{name}' comes as /popups/{name}.zip, not as {address}.", address);
+        if (!Workshop.Stage.Layouts.Has("EventPopups/" + name)) Require(false, $"There is no layout EventPopups/{name}.xml.", name);
+        else Require(address == $"/popups/{name}.zip", $"'{name}' comes as /popups/{name}.zip, not as {address}.", address);
     }
 }

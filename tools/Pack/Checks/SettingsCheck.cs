@@ -1,5 +1,6 @@
 using Lobbyhop.Host.Drawing;
 using Lobbyhop.LocalServices;
+using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Pack.Checks;
 
@@ -21,17 +22,31 @@ public sealed class SettingsCheck : FileCheck
         });
         Check<Catalogue>("store/products.json", CheckStore);
         Try(() => Workshop.Stage.TextStyles.Has("any"));
-        Try(() => Workshop.Stage.EffectTable.Has("any"));
+        Try(CheckEffects);
         Try(() => _ = new PictureTable(content));
-        CheckPictureLists(content.List("art").Select(Path.GetFileNameWithoutExtension).ToHashSet());
+        CheckPictureLists();
     }
 
-    void CheckPictureLists(HashSet<string?> pictures)
+    void CheckEffects()
     {
+        _ = Workshop.Stage.EffectTable.Names;
+        foreach (string path in Workshop.Content.List("effects"))
+            Check<JObject>(path, effects =>
+            {
+                foreach (string picture in effects.SelectTokens("*.pictures[*]").Select(name => (string)name!))
+                    Require(Workshop.Stage.Pictures.Has("brand/fx/" + picture), $"There is no picture '{picture}' in art/brand/fx.", picture);
+            });
+    }
+
+    void CheckPictureLists()
+    {
+        var paths = Workshop.Content.List("").Select(path => path.StartsWith("art/") ? path["art/".Length..] : path).ToList();
+        var pictures = Workshop.Content.List("art").Select(Path.GetFileNameWithoutExtension).ToHashSet();
         foreach (string path in Workshop.Content.List("art").Where(path => path.EndsWith("/pictures.txt")))
             foreach (var (index, line) in Workshop.Content.ReadText(path)!.Split('\n').Index())
-                if (line.Split(' ')[0].Trim() is var name and not ("" or ['#', ..] or [.., '/']) && !pictures.Contains(name))
-                    Report(path, index + 1, $"There is no picture '{name}'.");
+                if (line.Split(' ')[0].Trim() is var name and not ("" or ['#', ..]))
+                    if (name.EndsWith('/') ? !paths.Exists(file => file.StartsWith(name)) : !pictures.Contains(name))
+                        Report(path, index + 1, $"There is no picture '{name}'.");
     }
 
     void CheckStore(Catalogue store)

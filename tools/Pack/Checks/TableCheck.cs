@@ -15,8 +15,7 @@ public sealed class TableCheck : ICheck
 
         var tables = new TableManager();
         tables.Load(Text);
-        var terms = TermTables.ReadAll(workshop.Content, "English").Keys.ToHashSet();
-        return Program.All<TableRules>().SelectMany(rules => rules.Broken(tables, workshop, terms));
+        return Program.All<TableRules>().SelectMany(rules => rules.Broken(tables, workshop));
     }
 
     /// <summary>Loads all tables with only this one filled, so that each fault is told of its own file.</summary>

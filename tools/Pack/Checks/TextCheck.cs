@@ -7,14 +7,12 @@ namespace Lobbyhop.Pack.Checks;
 /// <summary>Every language has every term, once, with the same parameters in its text.</summary>
 public sealed partial class TextCheck : ICheck
 {
-    const string First = "English";
+    public const string First = "English";
     static readonly JsonLoadSettings strict = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
-        var problems = new List<ContentProblem>();
-        var languages = workshop.Content.List("texts").GroupBy(path => path.Split('/')[1])
-            .ToDictionary(files => files.Key, files => Read(workshop.Content, files, problems));
+        var languages = ReadAll(workshop.Content, out var problems);
         if (problems.Count > 0 || !languages.Remove(First, out var first)) return problems;
         foreach (var (language, texts) in languages)
         {
@@ -28,12 +26,12 @@ public sealed partial class TextCheck : ICheck
         return problems;
     }
 
-    /// <summary>The texts of the first language by their terms; none while a file is broken, which is reported here.</summary>
-    public static IReadOnlyDictionary<string, Text>? TextsOf(Content content)
+    /// <summary>The texts of each language by their terms.</summary>
+    /// <param name="problems">What is wrong with the files.</param>
+    public static Dictionary<string, Dictionary<string, Text>> ReadAll(Content content, out List<ContentProblem> problems)
     {
-        var problems = new List<ContentProblem>();
-        var texts = Read(content, content.List("texts/" + First), problems);
-        return problems.Count == 0 && texts.Count > 0 ? texts : null;
+        var found = problems = [];
+        return content.List("texts").GroupBy(path => path.Split('/')[1]).ToDictionary(files => files.Key, files => Read(content, files, found));
     }
 
     static Dictionary<string, Text> Read(Content content, IEnumerable<string> files, List<ContentProblem> problems)
@@ -45,8 +43,9 @@ public sealed partial class TextCheck : ICheck
             {
                 foreach (var term in JObject.Parse(content.ReadText(file)!, strict).Properties())
                 {
-                    var text = new Text(file, ((IJsonLineInfo)term).LineNumber, term.Name, (string?)term.Value ?? "");
-                    if (!texts.TryAdd(term.Name, text)) problems.Add(text.Fault($"'{term.Name}' is also in {texts[term.Name].File}."));
+                    var text = new Text(file, ((IJsonLineInfo)term).LineNumber, term.Name, $"{term.Value}");
+                    if (term.Value.Type != JTokenType.String) problems.Add(text.Fault($"'{term.Name}' is no text in quotes."));
+                    else if (!texts.TryAdd(term.Name, text)) problems.Add(text.Fault($"'{term.Name}' is also in {texts[term.Name].File}."));
                 }
             }
             catch (JsonException e) { problems.Add(ContentProblem.In(file, e)); }

@@ -16,7 +16,7 @@ public sealed class UnusedTextCheck : ICheck
 
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
-        if (TextCheck.TextsOf(workshop.Content) is not { } texts) return [];
+        if (workshop.Texts?.GetValueOrDefault(TextCheck.First) is not { } texts) return [];
         var words = WordsOfCode(typeof(UIConstants)).Concat(WordsOfCode(typeof(TableRules))).Concat(WordsOfData(workshop.Content))
             .Concat(WordsOfLayouts(workshop)).ToHashSet();
         return texts.Values.Where(text => !IsMadeOf(text.Term, words))

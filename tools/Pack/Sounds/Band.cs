@@ -18,6 +18,9 @@ public sealed class Band(Band? others = null)
 
     readonly Dictionary<string, (string Like, Dictionary<string, string[]> Words)> definitions = [];
 
+    /// <summary>Without those of the others.</summary>
+    public IEnumerable<string> Names => definitions.Keys;
+
     public void Define(string line)
     {
         int equals = line.IndexOf('=');

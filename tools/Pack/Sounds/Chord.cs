@@ -38,7 +38,7 @@ public sealed class Chord
     public int Root { get; }
     public int Bass { get; }
 
-    public static Chord Read(string name)
+    public static Chord Read(string name, int line)
     {
         int slash = name.IndexOf('/');
         string upper = slash < 0 ? name : name[..slash];
@@ -46,7 +46,7 @@ public sealed class Chord
         int bass = root;
         if (letters == 0 || !Kinds.TryGetValue(upper[letters..], out var tones)
             || (slash >= 0 && Pitch.ReadClass(name[(slash + 1)..], out bass) == 0))
-            throw new ScoreError($"no chord \"{name}\"");
+            throw new ScoreError($"no chord \"{name}\"", line);
         return new Chord((root + 12) % 12, (bass + 12) % 12, tones);
     }
 

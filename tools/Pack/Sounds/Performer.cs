@@ -53,7 +53,7 @@ public sealed class Performer(Score score, string player, Instrument instrument)
                     chord = section.ChordAt(bar) ?? chord;
                     Strike(step.Sign, start + bar * score.Beats, beats, section.Level(bar) * (bar % 1 == 0 ? 1.05 : 1));
                 }
-                catch (ScoreError e) { throw new ScoreError(e.Message, step.Line); }
+                catch (ScoreError e) when (e.Line == 0) { throw new ScoreError(e.Message, step.Line); }
             }
         }
     }

@@ -24,8 +24,8 @@ public sealed class Section(Section? like = null)
 
     public Chord? ChordAt(double bar) =>
         Find("chords") is { } chords
-            && chords.Steps.LastOrDefault(step => step.Sign != "-" && step.At <= bar % chords.Bars + 1e-6).Sign is { } name
-            ? Chord.Read(name) : null;
+            && chords.Steps.LastOrDefault(step => step.Sign != "-" && step.At <= bar % chords.Bars + 1e-6) is { Sign: { } name, Line: var line }
+            ? Chord.Read(name, line) : null;
 
     /// <summary>How loud all play: it grows or fades evenly from one mark to the next.</summary>
     public double Level(double bar)
@@ -39,5 +39,5 @@ public sealed class Section(Section? like = null)
     }
 
     static double Read(Step mark) =>
-        Loudness.TryGetValue(mark.Sign, out double level) ? level : throw new ScoreError($"no dynamics \"{mark.Sign}\"");
+        Loudness.TryGetValue(mark.Sign, out double level) ? level : throw new ScoreError($"no dynamics \"{mark.Sign}\"", mark.Line);
 }

@@ -9,7 +9,7 @@ public sealed class Settings(string name, IReadOnlyDictionary<string, string[]> 
 
     public double Number(string word, double usual = 0) => Find(word) is { } values ? Value(word, values[0]) : usual;
 
-    public string Text(string word) => Find(word)?[0] ?? "";
+    public string Text(string word, string usual) => Find(word)?[0] ?? usual;
 
     /// <summary>Rows such as "1:1:.9 3.9:.2:.3".</summary>
     public double[][] Rows(string word) =>

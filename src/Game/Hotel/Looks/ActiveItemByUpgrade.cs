@@ -1,8 +1,11 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>Shows its object while a thing is unlocked, or only at one upgrade level of it.</summary>
 public sealed class ActiveItemByUpgrade : Component
 {
+    [Names("upgrade")]
     public string upgradeConfig = "";
 
     /// <summary>-1: any level.</summary>

@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>
@@ -7,6 +9,7 @@ namespace GamePlay;
 public sealed class AutoCreatFoodInTime : Component
 {
     public ShowFoodTimer timer = null!;
+    [Names("upgrade")]
     public string upgradeByConfigName = "";
 
     bool isWorking;

@@ -1,9 +1,12 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>Where the waiter fills a counter's stock.</summary>
 public sealed class InteractToFillUp : StaffItem
 {
     public int posId;
+    [Names("upgrade")]
     public string fillUpItemBy = "";
     public string itemRequire = "";
     public int touchHelperId = -1;

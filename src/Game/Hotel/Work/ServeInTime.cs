@@ -1,3 +1,5 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>A counter where somebody prepares the first guest's order and hands it over.</summary>
@@ -10,6 +12,7 @@ public sealed class ServeInTime : StaffItem
     public string takeItemOnHead = "";
 
     /// <summary>Whose upgrade decides over the stock; empty: there is always enough.</summary>
+    [Names("upgrade")]
     public string fillUpItemBy = "";
     public List<ItemFillUpData> itemFillDatas = [];
 

@@ -1,9 +1,12 @@
+using Lobbyhop.Host.Layouts;
+
 namespace GamePlay;
 
 /// <summary>Plays when it is shown, to introduce a new or better thing.</summary>
 public sealed class UnlockAnimItem : Component
 {
     /// <summary>The upgradable thing that it belongs to.</summary>
+    [Names("upgrade")]
     public string configName = "";
 
     /// <summary>The thing has been there from the start: only better ones are news.</summary>

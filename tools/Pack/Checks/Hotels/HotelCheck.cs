@@ -5,22 +5,27 @@ namespace Lobbyhop.Pack.Checks.Hotels;
 /// <summary>Guests find their way through every hotel, and staff to everything in it.</summary>
 public sealed class HotelCheck : ICheck
 {
-    public IEnumerable<ContentProblem> Run(Workshop workshop)
+    public IEnumerable<ContentProblem> Run(Workshop workshop) => HotelSheet.All(workshop).SelectMany(hotel => Problems(hotel, workshop));
+
+    internal static IEnumerable<ContentProblem> Problems(HotelSheet hotel, Workshop workshop)
     {
-        var texts = TextCheck.TextsOf(workshop.Content);
-        foreach (var hotel in HotelSheet.All(workshop))
-        {
-            string file = $"layouts/{hotel.Layout}.xml";
-            foreach (string says in Faults(hotel, workshop.Stage.Pictures)) yield return new(file, 1, says);
-            foreach (var thing in workshop.Stage.Layouts.Check(hotel.Layout).Names)
-                if (thing.Kind == "item" && thing.Name != "" && hotel.Config.GetFoodInforByNameCode(thing.Name) == null)
-                    yield return new(thing.File, thing.Line, $"The hotel has no '{thing.Name}' in listFoodInfor.");
-            if (texts == null || hotel.Upgrades.auto_upgrade == 1) continue;
-            string sheet = hotel.Folder + "/UpgradeConfig.json";
-            foreach (var item in hotel.Upgrades.data.Where(static row => !row.IsHidden).DistinctBy(static row => row.id))
-                foreach (string term in TermsOf(hotel, item).Where(term => !texts.ContainsKey(term)))
-                    yield return new(sheet, workshop.LineOf(sheet, $"data[?(@.id == {item.id})]"), $"There is no text '{term}'.");
-        }
+        foreach (string says in Faults(hotel, workshop.Stage.Pictures)) yield return new($"layouts/{hotel.Layout}.xml", 1, says);
+
+        var names = workshop.Stage.Layouts.Check(hotel.Layout).Names;
+        foreach (var thing in names)
+            if (thing.Kind == "item" && hotel.Config.GetFoodInforByNameCode(thing.Name) == null)
+                yield return new(thing.File, thing.Line, $"The hotel has no '{thing.Name}' in listFoodInfor.");
+            else if (thing.Kind == "upgrade" && !hotel.RowsOf(thing.Name).Any())
+                yield return new(thing.File, thing.Line, $"The hotel has no '{thing.Name}' in UpgradeConfig.json.");
+
+        string upgrades = $"{hotel.Folder}/UpgradeConfig.json";
+        var used = names.Where(thing => thing.Kind == "upgrade").Select(thing => thing.Name);
+        foreach (string unknown in hotel.Upgrades.data.Select(row => row.configName).Except(used))
+            yield return new(upgrades, workshop.LineOf(upgrades, unknown), $"Nothing in the hotel uses '{unknown}'.");
+        if (hotel.Upgrades.auto_upgrade == 1) yield break;
+        foreach (var (index, item) in hotel.Upgrades.data.Index().Where(row => !row.Item.IsHidden).DistinctBy(row => row.Item.id))
+            foreach (string term in TermsOf(hotel, item).Where(term => !workshop.HasText(term)))
+                yield return new(upgrades, workshop.LineOf(upgrades, $"data[{index}]"), $"There is no text '{term}'.");
     }
 
     /// <summary>An item's name and what it is good for.</summary>

@@ -13,8 +13,8 @@ sealed record HotelSheet(int Number, Node House, UpgradeConfig Upgrades)
     /// <summary>All hotels with a layout that can be made; what is wrong with the others, its own check tells.</summary>
     public static IEnumerable<HotelSheet> All(Workshop workshop)
     {
-        var numbers = workshop.Content.List("hotels").Select(static p => p.Split('/')[1]).Where(static f => f.StartsWith("hotel"))
-            .Distinct().Select(static f => int.Parse(f["hotel".Length..]));
+        var numbers = workshop.Content.List("hotels").Select(static path => path.Split('/')[1]).Distinct()
+            .Select(static folder => int.TryParse(folder.Replace("hotel", ""), out int number) ? number : 0).Where(static number => number > 0);
         foreach (int number in numbers)
         {
             string layout = $"Hotels/hotel{number}";

@@ -15,6 +15,8 @@ public sealed class LevelCheck : ICheck
         var tulip = workshop.Read<TableEventTulip>("tables/table_event_tulip.json");
         foreach (var hotel in HotelSheet.All(workshop))
         {
+            // What a broken house cannot do is no fault of its levels.
+            if (HotelCheck.Problems(hotel, workshop).Any()) continue;
             var onMap = map.Find(m => m.hotel_id == hotel.Number);
             int last = onMap?.total_level ?? tulip.stage_data.Values.Max(static s => s.level_to);
             var levels = new LevelRules(hotel, general, last);
@@ -22,7 +24,7 @@ public sealed class LevelCheck : ICheck
             foreach (var problem in problems) yield return problem;
             // The event's hotel has neither repeated levels nor endless runs.
             if (onMap == null) continue;
-            var (cycle, place) = hotel.Number == 1 ? (replays[0], "[0]") : (replays[^1], "[-1:]");
+            var (cycle, place) = hotel.Number == 1 ? (replays[0], "[0]") : (replays[^1], $"[{replays.Count - 1}]");
             if (problems.Count == 0)
                 foreach (string says in ReplayRules.Broken(cycle, LevelsOf(workshop, $"{hotel.Folder}/DataFile.json"), last))
                     yield return new(Replays, workshop.LineOf(Replays, place), $"Hotel {hotel.Number}: {says}");

@@ -8,8 +8,6 @@ sealed class StepRules(HotelSheet hotel)
     public IEnumerable<string> Broken()
     {
         var config = hotel.Config;
-        foreach (string name in config.stepDefine.SelectMany(static s => s.subOrder).Where(n => config.GetFoodInforByNameCode(n) == null))
-            yield return $"The step '{name}' is not in listFoodInfor.";
         foreach (var step in StepsOf(config.stepDefine[^1]))
             if (step.listIdPostion.Count == 0) yield return $"'{step.nameCode}' ends the stay, so it needs places.";
         foreach (var step in config.stepDefine.SelectMany(StepsOf))

@@ -4,17 +4,15 @@ namespace Lobbyhop.Pack.Checks;
 abstract class TableRules
 {
     readonly List<ContentProblem> problems = [];
-    IReadOnlySet<string> terms = null!;
 
     protected Workshop Workshop { get; private set; } = null!;
     protected TableManager Tables { get; private set; } = null!;
     protected List<int> Hotels => Tables.tableMap.datas.Select(h => h.hotel_id).ToList();
 
-    public IEnumerable<ContentProblem> Broken(TableManager tables, Workshop workshop, IReadOnlySet<string> terms)
+    public IEnumerable<ContentProblem> Broken(TableManager tables, Workshop workshop)
     {
         Tables = tables;
         Workshop = workshop;
-        this.terms = terms;
         try { Check(); }
         catch (ContentException e) { problems.AddRange(e.Problems); }
         return problems;
@@ -28,7 +26,7 @@ abstract class TableRules
     {
         if (holds) return;
         string path = table.Contains('/') ? table : $"tables/{table}.json";
-        problems.Add(new(path, place == "" ? 1 : Workshop.LineOf(path, place), fault));
+        problems.Add(new(path, Workshop.LineOf(path, place), fault));
     }
 
     /// <summary>Looks at each row of a list.</summary>
@@ -73,5 +71,5 @@ abstract class TableRules
 
     /// <summary>Null if there is one.</summary>
     protected string? NoPicture(string name) => Workshop.Stage.Pictures.WhyNot(name);
-    protected string? NoText(string name) => terms.Contains(name) ? null : $"There is no text '{name}'.";
+    protected string? NoText(string name) => Workshop.HasText(name) ? null : $"There is no text '{name}'.";
 }

@@ -5,7 +5,8 @@ public sealed class Spoken(Settings settings) : Instrument(settings)
 {
     const int Frame = Rate / 1000, Mouths = 8;
 
-    readonly Speech speech = new(settings.Text("says"), settings.Number("pace", 1));
+    // Without words it hums.
+    readonly Speech speech = new(settings.Text("says", "m"), settings.Number("pace", 1));
 
     /// <summary>The smaller the head, the higher its resonances: 1 a man, 1.17 a woman, 1.35 a child.</summary>
     readonly double throat = settings.Number("throat", 1);
