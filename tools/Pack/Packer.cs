@@ -48,11 +48,17 @@ public sealed partial class Packer(string contentFolder, string packsFolder, IRe
         return problems;
     }
 
+    /// <summary>The addresses of all that the game downloads and keeps.</summary>
+    public static IEnumerable<string> Downloads(Content content) =>
+        content.List("").Where(IsContent).Select(GoalOf).Distinct().Where(goal => Download().IsMatch(goal)).Select(AddressOf);
+
+    static string AddressOf(string goal) => goal["server".Length..];
+
     void UpdateVersions(List<IGrouping<string, string>> goals, Workshop workshop)
     {
         // The list of the downloads comes last, since it changes with the versions in it.
         foreach (var sources in goals.Where(goal => Download().IsMatch(goal.Key)).OrderBy(goal => goal.Key.EndsWith(".json")))
-            workshop.Versions.Update(sources.Key["server".Length..], sources.Key == sources.First()
+            workshop.Versions.Update(AddressOf(sources.Key), sources.Key == sources.First()
                 ? [Encoding.Latin1.GetString(ReadServerFile(sources.Key, workshop))]
                 : sources.SelectMany(path => new[] { path, StepFor(path)?.DependsOn(workshop) ?? "", workshop.Content.ReadText(path)! }));
         workshop.Versions.Save();

@@ -38,7 +38,7 @@ static class Values
         }
         catch (Exception e) when (e is FormatException or OverflowException)
         {
-            throw new FormatException($"'{text}' is no {type.Name}.");
+            throw new FormatException($"'{text}' is no {(type.IsPrimitive && type != typeof(bool) ? "number" : type.Name)}.");
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class ServerCheck : FileCheck
             string salt = Workshop.Read<GameSettings>("settings/game.json").scoreSalt;
             Require(events.ScoreSalt == salt, "scoreSalt is not that of settings/game.json.", "scoreSalt");
         });
-        Check<Language[]>(Data + "languages.json");
+        Check<Language[]>(Data + "languages.json", CheckTranslations);
         Check<ChatSettings>(Data + "chat.json", _ => CheckStickers());
         Check<GiftCodes.Content>(Data + "gift_codes.json", _ => CheckRewards("$..reward[*]"));
         Check<Mailboxes.Templates>(Data + "mails.json", _ => CheckRewards("$..gift[*]"));
@@ -65,6 +65,17 @@ public sealed class ServerCheck : FileCheck
             Require(Array.Find(events, e => e.Protocol == protocol) is { } counted && counted.Schedule.Days >= counted.Schedule.EveryDays,
                 "A quest counts the levels of this event, which pauses between its rounds.", protocol);
         }
+    }
+
+    void CheckTranslations(Language[] languages)
+    {
+        foreach (string path in Workshop.Content.List(Data).Where(path => path.EndsWith(".json")))
+            Check<JContainer>(path, _ =>
+            {
+                foreach (var (place, texts) in Parts<Dictionary<string, string>>("$..[?(@.en)]"))
+                    foreach (string code in texts.Keys.Except(languages.Select(language => language.Code)))
+                        Require(false, $"There is no language '{code}' in languages.json.", $"{place}.{code}");
+            });
     }
 
     void CheckStickers()

@@ -6,6 +6,7 @@ sealed class SocialRules : TableRules
     {
         Require("table_global", Tables.tableGlobal.rewardLoginSocial?.Count > 0, "rewardLoginSocial has no reward.", "rewardLoginSocial");
         Require("table_user_avatar", Tables.tableUserAvatar.data.Count >= 3, "Players have fewer than three pictures to choose from.");
+        AllDiffer("table_user_avatar", "", Tables.tableUserAvatar.data, a => a.id);
         Shows("table_user_avatar", Tables.tableUserAvatar.data.Select(a => a.img));
         Shows("table_chat", Tables.tableChat.sticker_data.SelectMany(c => c.items.Select(s => s.resource).Append(c.icon)));
         Says("table_chat", Tables.tableChat.example_msg.Select(m => m.msg));
