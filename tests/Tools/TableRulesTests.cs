@@ -37,7 +37,7 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("layouts/Map/UILanguage.xml", "\"language\"", "\"langage\"", 4)]
     [InlineData("layouts/Common/Shade.xml", "picture", "pictrue", 2)]
     [InlineData("layouts/Hotels/hotel2.xml", "soup,waffle", "soup,wafle", 14)]
-    [InlineData("hotels/hotel2/UpgradeConfig.json", "\"configName\": \"soup_kettle\", \"level\": 1", "\"configName\": \"soup\", \"level\": 1", 4)]
+    [InlineData("hotels/hotel2/UpgradeConfig.json", "soup_kettle\", \"level\": 1", "soup\", \"level\": 1", 4)]
     [InlineData("store/products.json", "gem_pack_2", "gem_pack_22", 5)]
     [InlineData("countries/German.json", "AE", "AEE", 3)]
     [InlineData("art/pictures.txt", "bar_frame", "bar_fram", 9)]
@@ -46,12 +46,14 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("server/data/players.json", "\"CH\"", "\"CHH\"", 3)]
     [InlineData("server/data/events.json", "\"days\": 14", "\"days\": 10", 45)]
     [InlineData("server/data/popups.json", "unlock_lvl", "unlok_lvl", 7)]
+    [InlineData("server/data/mails.json", "\"de\": \"Zur Begr", "\"dee\": \"Zur Begr", 6)]
+    [InlineData("tables/table_map.json", "icon_3", "icn_3", 18)]
     [InlineData("tables/table_vip_pack.json", "640", "641", 10)]
     [InlineData("tables/table_user_avatar.json", "face_guest_student", "face_guest_studnt", 5)]
     public void A_mistake_is_told_with_its_file_and_line(string path, string old, string mistake, int line)
     {
         ICheck[] checks = [new SettingsCheck(), new ServerCheck(), new PersonCheck(), new TableCheck(), new ScoreCheck(), new LayoutCheck(),
-            new HotelCheck(), new LevelCheck()];
+            new HotelCheck(), new LevelCheck(), new DownloadCheck()];
         var problems = Problems(checks, path, (old, mistake));
         Assert.Equal([(path, line)], problems.Select(problem => (problem.File, problem.Line)).Distinct());
     }

@@ -23,7 +23,7 @@ static class Program
         using var workshop = new Workshop(contentFolder, Path.Combine(packsFolder, "../../../obj/kept"));
 
         var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().ToList();
-        // A check may stumble over what another one reports with its file.
+        // A check may stumble over what another one reports with its file, and a text seem unused because its name is misspelt.
         if (problems.Exists(p => p is { Line: > 0, IsWarning: false })) problems.RemoveAll(p => p.Line == 0 || p.IsWarning);
         if (!problems.Exists(p => !p.IsWarning))
             problems.AddRange(new Packer(contentFolder, packsFolder, All<IPackStep>()).Run(workshop));

@@ -35,7 +35,7 @@ public sealed class Workshop : IDisposable
     public Content Content => Stage.Content;
     public PackageVersions Versions { get; }
 
-    /// <summary>The texts of each language by their terms. Null while a file of them is broken, which <see cref="TextCheck"/> reports.</summary>
+    /// <summary>The texts of each language by their terms. Null while a file is broken, which <see cref="TextCheck"/> reports.</summary>
     public Dictionary<string, Dictionary<string, TextCheck.Text>>? Texts => texts.Value;
 
     /// <summary>Reads a JSON file, in which nothing may be misspelt.</summary>
@@ -50,11 +50,11 @@ public sealed class Workshop : IDisposable
     {
         var parts = ((JContainer)JToken.Parse(Content.ReadText(path)!)).DescendantsAndSelf().ToList();
         IJsonLineInfo? found = parts.Find(part => part.Path == place)
-            ?? parts.Find(part => part is JProperty { Name: var name } && name == place || part is JValue { Value: string text } && text == place);
-        return Math.Max(1, found?.LineNumber ?? 1);
+            ?? parts.Find(part => (part is JProperty property ? property.Name : (part as JValue)?.Value as string) == place);
+        return Math.Max(1, found?.LineNumber ?? 0);
     }
 
-    /// <summary>Whether any language has it: <see cref="TextCheck"/> reports those that lack it. True while a file of texts is broken.</summary>
+    /// <summary>Whether any language has it; <see cref="TextCheck"/> reports those that lack it. True while a file is broken.</summary>
     public bool HasText(string term) => Texts?.Values.Any(language => language.ContainsKey(term)) != false;
 
     /// <summary>A result that takes long to make and is kept between builds. The key must change with everything it depends on.</summary>

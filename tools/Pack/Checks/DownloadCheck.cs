@@ -3,7 +3,9 @@ using Newtonsoft.Json.Linq;
 
 namespace Lobbyhop.Pack.Checks;
 
-/// <summary>The server offers every package and icon that a file names. Rows with a version of their own are for files that come with the game.</summary>
+/// <summary>
+/// The server offers every package and icon that a file names. Rows with a version of their own are for files that come with the game.
+/// </summary>
 public sealed class DownloadCheck : ICheck
 {
     public IEnumerable<ContentProblem> Run(Workshop workshop)

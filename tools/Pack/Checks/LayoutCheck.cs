@@ -8,7 +8,8 @@ public sealed class LayoutCheck : ICheck
         var reports = workshop.Content.List("layouts").Where(path => path.EndsWith(".xml", StringComparison.OrdinalIgnoreCase))
             .Select(workshop.Stage.Layouts.CheckFile).ToList();
         // A broken part is reported for each layout that uses it.
-        return reports.SelectMany(report => report.Problems).DistinctBy(problem => (problem.File, problem.Line, problem.Text.Split(" Used by ")[0]))
+        return reports.SelectMany(report => report.Problems)
+            .DistinctBy(problem => (problem.File, problem.Line, problem.Text.Split(" Used by ")[0]))
             .Concat(reports.SelectMany(report => report.Names).Where(thing => !Exists(thing.Kind, thing.Name, workshop))
                 .Select(thing => new ContentProblem(thing.File, thing.Line, $"There is no {thing.Kind} '{thing.Name}'.")));
     }

@@ -31,7 +31,8 @@ public sealed class ScoreCheck : ICheck
             {
                 // An instrument does not know its line, but that begins with its name.
                 var lines = workshop.Content.ReadText(path)!.Split('\n').ToList();
-                problems.Add(new(path, e.Line > 0 ? e.Line : 1 + Math.Max(0, lines.FindIndex(line => line.StartsWith(instrument))), e.Message));
+                int found = Math.Max(0, lines.FindIndex(line => line.StartsWith(instrument)));
+                problems.Add(new(path, e.Line > 0 ? e.Line : found + 1, e.Message));
             }
         }
     }

@@ -34,7 +34,8 @@ public sealed class SettingsCheck : FileCheck
             Check<JObject>(path, effects =>
             {
                 foreach (string picture in effects.SelectTokens("*.pictures[*]").Select(name => (string)name!))
-                    Require(Workshop.Stage.Pictures.Has("brand/fx/" + picture), $"There is no picture '{picture}' in art/brand/fx.", picture);
+                    Require(Workshop.Stage.Pictures.Has("brand/fx/" + picture), $"There is no picture '{picture}' in art/brand/fx.",
+                        picture);
             });
     }
 

@@ -31,7 +31,8 @@ public sealed partial class TextCheck : ICheck
     public static Dictionary<string, Dictionary<string, Text>> ReadAll(Content content, out List<ContentProblem> problems)
     {
         var found = problems = [];
-        return content.List("texts").GroupBy(path => path.Split('/')[1]).ToDictionary(files => files.Key, files => Read(content, files, found));
+        return content.List("texts").GroupBy(path => path.Split('/')[1])
+            .ToDictionary(files => files.Key, files => Read(content, files, found));
     }
 
     static Dictionary<string, Text> Read(Content content, IEnumerable<string> files, List<ContentProblem> problems)

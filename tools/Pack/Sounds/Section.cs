@@ -24,8 +24,8 @@ public sealed class Section(Section? like = null)
 
     public Chord? ChordAt(double bar) =>
         Find("chords") is { } chords
-            && chords.Steps.LastOrDefault(step => step.Sign != "-" && step.At <= bar % chords.Bars + 1e-6) is { Sign: { } name, Line: var line }
-            ? Chord.Read(name, line) : null;
+            && chords.Steps.LastOrDefault(step => step.Sign != "-" && step.At <= bar % chords.Bars + 1e-6) is { Sign: { } name } step
+            ? Chord.Read(name, step.Line) : null;
 
     /// <summary>How loud all play: it grows or fades evenly from one mark to the next.</summary>
     public double Level(double bar)

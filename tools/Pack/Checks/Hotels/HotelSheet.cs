@@ -14,7 +14,8 @@ sealed record HotelSheet(int Number, Node House, UpgradeConfig Upgrades)
     public static IEnumerable<HotelSheet> All(Workshop workshop)
     {
         var numbers = workshop.Content.List("hotels").Select(static path => path.Split('/')[1]).Distinct()
-            .Select(static folder => int.TryParse(folder.Replace("hotel", ""), out int number) ? number : 0).Where(static number => number > 0);
+            .Select(static folder => int.TryParse(folder.Replace("hotel", ""), out int number) ? number : 0)
+            .Where(static number => number > 0);
         foreach (int number in numbers)
         {
             string layout = $"Hotels/hotel{number}";

@@ -14,7 +14,8 @@ sealed class FreeRewardRules : TableRules
 
         var slices = Tables.tableSpin.spinData;
         Require("table_spin_wheel", slices.Count == 8, $"There are {slices.Count} slices, but the wheel has 8.", "spinData");
-        Require("table_spin_wheel", slices is [.., { percentTo: >= 99 }], "No slice is hit by a draw of 99.", $"spinData[{slices.Count - 1}]");
+        Require("table_spin_wheel", slices is [.., { percentTo: >= 99 }], "No slice is hit by a draw of 99.",
+            $"spinData[{slices.Count - 1}]");
         Each("table_spin_wheel", "spinData", slices, s =>
             s.rewards.Count is >= 1 and <= 3 ? null : $"A slice has {s.rewards.Count} rewards; it shows 1 to 3.");
         Require("table_spin_wheel", Tables.tableSpin.price.Count > 0, "The first spin has no price, not even 0.", "price");
