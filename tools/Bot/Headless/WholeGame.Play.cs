@@ -128,10 +128,15 @@ public sealed partial class WholeGame
     /// <see cref="PlayLevel"/> with a goal of 1 and no rule that ends the level early, so that a test of something else does
     /// not depend on how the level is tuned.
     /// </summary>
-    public void PlayEasyLevel(Func<bool>? until = null)
+    public void PlayEasyLevel(Func<bool>? until = null) => PlayLevel(until: () =>
     {
-        WaitUntil(() => IsLevelRunning, 60);
-        var level = GamePlayManager.Instance!.currentLevelData;
+        // Again and again, since a level that runs out of orders is restored as a whole.
+        Ease(GamePlayManager.Instance!.currentLevelData);
+        return until?.Invoke() == true;
+    });
+
+    static void Ease(LevelData level)
+    {
         level.gold = Math.Sign(level.gold);
         level.likes = Math.Sign(level.likes);
         level.smiles = Math.Sign(level.smiles);
@@ -140,7 +145,6 @@ public sealed partial class WholeGame
         level.no_expire = 0;
         level.no_banished = 0;
         level.no_trash = 0;
-        PlayLevel(until: until);
     }
 
     /// <summary>From the free map through the hotel's next level, made easy, to its win popup.</summary>

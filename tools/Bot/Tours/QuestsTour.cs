@@ -58,7 +58,12 @@ sealed class QuestsTour : Tour
         PlayUntil(static () => ChapterManager.Chapters[0].list_quest.TrueForAll(ChapterManager.IsComplete));
         Check(Stage.Find<ChapterButton>()!.redDot!.Active);
         Tap("btnChapter");
-        foreach (var quest in ChapterManager.Chapters[0].list_quest.Skip(1)) Game.Tap(Row(quest.quest_id).btnClaim);
+        foreach (var (row, quest) in ChapterManager.Chapters[0].list_quest.Index().Skip(1))
+        {
+            ChapterController.Instance!.scrollView.MoveTo(row);
+            Game.Run(.4f);
+            Game.Tap(Row(quest.quest_id).btnClaim);
+        }
         Game.Run(1);
         Picture("chest_waits");
         int gems = Gems;

@@ -32,7 +32,7 @@ sealed class LinkDotTour : MiniGameTour
 
         Tap("btnReplay");
         Expect((1, 0, 2), (game.currentLevel, game.currentScore, Tickets));
-        while (game.currentLevel <= 80) Solve();
+        while (Stage.Content.Has(LinkDotData.FileOf(game.currentLevel))) Solve();
         Expect((true, 20 + 45), (game.uiFinish.IsShowing, Rubies));
         Tap("btnClaim");
         Leave(game);

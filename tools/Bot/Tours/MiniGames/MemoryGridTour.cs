@@ -29,7 +29,8 @@ sealed class MemoryGridTour : MiniGameTour
 
         Tap("btnReplay");
         while (!game.HasOpenPanel) Game.Solve(game);
-        Expect((30, 15 + 40), (game.LevelReached, Rubies));
+        int levels = MiniGameFiles.Read<List<LevelModel>>("MemoryGrid/DataFile.json")!.Count;
+        Expect((levels, 15 + 40), (game.LevelReached, Rubies));
         Tap("btnClaim");
         Leave(game);
     }
