@@ -106,6 +106,14 @@ public abstract class UIPopup : UIBase
         Shade?.Darken();
     }
 
+    /// <summary>For an offer that has become useless under the open popup.</summary>
+    /// <returns>What it was given.</returns>
+    protected bool CloseIf(bool useless)
+    {
+        if (useless) OnHideAnimation();
+        return useless;
+    }
+
     /// <summary>Closes the popup. Once begun it cannot be begun again.</summary>
     public virtual void OnHideAnimation()
     {

@@ -33,15 +33,9 @@ public abstract class BuyHeartPopup : UIPopup
         btnWatch.AddListener(OnClickBtnWatch);
     }
 
-    bool CloseIfFull()
-    {
-        if (IsFull) OnHideAnimation();
-        return IsFull;
-    }
-
     void OnClickBtnBuy()
     {
-        if (Refuses() || CloseIfFull()) return;
+        if (Refuses() || CloseIf(IsFull)) return;
         if (CurrencyManager.GetGem() < Offer.Gems)
         {
             UIUtils.OpenSmallIAP(Offer.Gems);
@@ -56,7 +50,7 @@ public abstract class BuyHeartPopup : UIPopup
 
     void OnClickBtnWatch()
     {
-        if (Refuses() || CloseIfFull()) return;
+        if (Refuses() || CloseIf(IsFull)) return;
         UIUtils.WatchVideo(btnWatch.Node, Offer.Placement, WatchAdsPlace.normal, () =>
         {
             AddHeart(Offer.ForVideo);

@@ -36,16 +36,11 @@ public sealed class UIBuyTicketMiniGame : UIPopup
     }
 
     /// <summary>With time, tickets come back under the open popup. Only those for stones go beyond the maximum.</summary>
-    bool CloseIfFull()
-    {
-        bool full = TicketMiniGameManager.IsFull();
-        if (full) OnHideAnimation();
-        return full;
-    }
+    static bool IsFull => TicketMiniGameManager.IsFull();
 
     void OnClickBtnBuy()
     {
-        if (CloseIfFull()) return;
+        if (CloseIf(IsFull)) return;
         GameAnalytics.TrackEvent("BuyTicketMiniGameByGem");
         if (CurrencyManager.GetGem() < Rules.ticketMiniGameCost)
         {
@@ -95,7 +90,7 @@ public sealed class UIBuyTicketMiniGame : UIPopup
 
     void OnClickBtnWatch()
     {
-        if (CloseIfFull()) return;
+        if (CloseIf(IsFull)) return;
         UIUtils.WatchVideo(btnWatch.Node, "MINIGAME_TICKET_WATCH", WatchAdsPlace.normal, () =>
         {
             TicketMiniGameManager.AddTicket(Rules.ticketMiniGameRewardVideoNum);

@@ -1,8 +1,6 @@
 /// <summary>Counts the small tasks that stand in for a missing video. Only so many may be completed in a day.</summary>
 public static class HappinessManager
 {
-    const string KeyDate = "hdd";
-
     static DataCommon Saved => DataManager.Get().common;
 
     public static bool ChecCanShowHappiness() => GetCountToday() < TableManager.Instance.tableHappiness.configs.limit;
@@ -13,7 +11,7 @@ public static class HappinessManager
 
     static int GetCountToday()
     {
-        DailyReset.Check(KeyDate, static () => Saved.HappinessDailyCount = 0);
+        DailyReset.Check(DataCommon.KeyHappinessDate, static () => Saved.HappinessDailyCount = 0);
         return Saved.HappinessDailyCount;
     }
 }
