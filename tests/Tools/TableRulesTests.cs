@@ -44,11 +44,23 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("figures/hand/rig.json", "bone\"", "bonn\"", 7)]
     [InlineData("server/remote.json", "min_level", "min_levle", 3)]
     [InlineData("server/data/players.json", "\"CH\"", "\"CHH\"", 3)]
+    [InlineData("server/data/players.json", "900002", "900001", 3)]
+    [InlineData("server/data/players.json", "\"name\": \"Ladina\",", "", 3)]
     [InlineData("server/data/events.json", "\"days\": 14", "\"days\": 10", 45)]
     [InlineData("server/data/popups.json", "unlock_lvl", "unlok_lvl", 7)]
+    [InlineData("server/data/popups.json", "lobbyhop.bundle.1", "lobbyhop.bundle.11", 17)]
+    [InlineData("server/data/popups.json", "\"bundle_1\"", "\"bundle_11\"", 17)]
+    [InlineData("server/data/popups.json", "20000", "10000", 30)]
+    [InlineData("server/data/chat.json", "\"en\": \"Good morning from my lobby!\",", "", 10)]
+    [InlineData("server/data/chat.json", "\"by\": 3, \"text\": { \"en\": \"Wait", "\"by\": 4, \"text\": { \"en\": \"Wait", 31)]
     [InlineData("server/data/mails.json", "\"de\": \"Zur Begr", "\"dee\": \"Zur Begr", 6)]
+    [InlineData("server/data/mails.json", "\"en\": \"A welcome gift\",", "", 6)]
     [InlineData("tables/table_map.json", "icon_3", "icn_3", 18)]
     [InlineData("tables/table_vip_pack.json", "640", "641", 10)]
+    [InlineData("tables/table_spin_wheel.json", "52", "32", 8)]
+    [InlineData("tables/table_achievement.json", "103, \"hotelId\": 1", "103, \"hotelId\": 2", 132)]
+    [InlineData("tables/table_tutorial_map.json", "btnChapter", "btnChaptr", 132)]
+    [InlineData("tables/table_tutorial_map.json", "open_chapter", "open_chaptr", 132)]
     [InlineData("tables/table_user_avatar.json", "face_guest_student", "face_guest_studnt", 5)]
     public void A_mistake_is_told_with_its_file_and_line(string path, string old, string mistake, int line)
     {
@@ -77,6 +89,23 @@ public sealed class TableRulesTests : IDisposable
         string problems = Problems("decoration/Decorate1/ItemDatas.json", ("\"card_require\": 1,", "\"card_require\": 100,"));
 
         Assert.All(["The tutorial decorates", "The gifts of stage 1", "all levels together"], says => Assert.Contains(says, problems));
+    }
+
+    [Fact]
+    public void An_item_of_the_villa_that_is_listed_but_not_placed_fails_the_build()
+    {
+        var problems = Problems([new TableCheck()], "layouts/Decorate/decobundle1.xml", ("id=\"9\"", "id=\"99\""));
+
+        Assert.Equal([("decoration/Decorate1/ItemDatas.json", 13), ("layouts/Decorate/decobundle1.xml", 58)],
+            problems.Select(problem => (problem.File, problem.Line)));
+    }
+
+    [Fact]
+    public void A_layout_that_names_one_of_several_pictures_is_told_which_there_are()
+    {
+        var problems = Problems([new LayoutCheck()], "layouts/Map/UISpinWheel.xml", ("\"wheel_hub\"", "\"10\""));
+
+        Assert.Contains("art/games/LinkDot/dots/10.svg. Say which folder.", Assert.Single(problems).Text);
     }
 
     [Theory]

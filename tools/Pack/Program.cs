@@ -22,7 +22,8 @@ static class Program
         var (contentFolder, packsFolder) = (Path.GetFullPath(arguments[0]), Path.GetFullPath(arguments[1]));
         using var workshop = new Workshop(contentFolder, Path.Combine(packsFolder, "../../../obj/kept"));
 
-        var problems = All<ICheck>().AsParallel().SelectMany(check => Run(check, workshop)).Distinct().ToList();
+        var problems = All<ICheck>().AsParallel().SelectMany(check => Collect(check.GetType().Name, () => check.Run(workshop)))
+            .Distinct().ToList();
         // A check may stumble over what another one reports with its file, and a text seem unused because its name is misspelt.
         if (problems.Exists(p => p is { Line: > 0, IsWarning: false })) problems.RemoveAll(p => p.Line == 0 || p.IsWarning);
         if (!problems.Exists(p => !p.IsWarning))
@@ -32,15 +33,16 @@ static class Program
         return problems.Exists(p => !p.IsWarning) ? 1 : 0;
     }
 
-    static List<ContentProblem> Run(ICheck check, Workshop workshop)
+    /// <summary>All that a check finds. What it did not expect ends it with an exception, which is then a fault of the file.</summary>
+    internal static List<ContentProblem> Collect(string file, Func<IEnumerable<ContentProblem>> check)
     {
         var found = new List<ContentProblem>();
         try
         {
-            foreach (var problem in check.Run(workshop)) found.Add(problem);
+            foreach (var problem in check()) found.Add(problem);
         }
         catch (ContentException e) { found.AddRange(e.Problems); }
-        catch (Exception e) { found.Add(new(check.GetType().Name, 0, e.ToString())); }
+        catch (Exception e) { found.Add(new(file, 0, e.ToString())); }
         return found;
     }
 

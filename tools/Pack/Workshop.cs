@@ -1,9 +1,12 @@
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using Lobbyhop.Host;
+using Lobbyhop.Host.Layouts;
 using Lobbyhop.Pack.Checks;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Newtonsoft.Json.Serialization;
 
 namespace Lobbyhop.Pack;
 
@@ -12,6 +15,7 @@ public sealed class Workshop : IDisposable
 {
     readonly string cacheFolder;
     readonly Lazy<Dictionary<string, Dictionary<string, TextCheck.Text>>?> texts;
+    readonly Lazy<List<LayoutReport>> layouts;
 
     public Workshop(string contentFolder, string cacheFolder)
     {
@@ -19,15 +23,18 @@ public sealed class Workshop : IDisposable
         Stage = new(new StageOptions { Content = [contentFolder] });
         Versions = new(contentFolder);
         texts = new(() => TextCheck.ReadAll(Content, out var problems) is var all && problems.Count == 0 ? all : null);
+        layouts = new(() => Content.List("layouts").Where(path => path.EndsWith(".xml", StringComparison.OrdinalIgnoreCase))
+            .Select(Stage.Layouts.CheckFile).ToList());
     }
 
-    /// <summary>A member that the type lacks is a fault.</summary>
+    /// <summary>A member that the type lacks is a fault, and so is a missing one that a record declares as never null.</summary>
     internal static JsonSerializer Strict { get; } = JsonSerializer.Create(new()
     {
         DateParseHandling = DateParseHandling.None,
         MissingMemberHandling = MissingMemberHandling.Error,
         NullValueHandling = NullValueHandling.Ignore,
         CheckAdditionalContent = true,
+        ContractResolver = new WholeRecords(),
     });
 
     /// <summary>A headless game that reads the sources directly.</summary>
@@ -38,6 +45,9 @@ public sealed class Workshop : IDisposable
     /// <summary>The texts of each language by their terms. Null while a file is broken, which <see cref="TextCheck"/> reports.</summary>
     public Dictionary<string, Dictionary<string, TextCheck.Text>>? Texts => texts.Value;
 
+    /// <summary>What is wrong with each layout, and what it names.</summary>
+    public IReadOnlyList<LayoutReport> Layouts => layouts.Value;
+
     /// <summary>Reads a JSON file, in which nothing may be misspelt.</summary>
     public T Read<T>(string path) => ContentException.Name(path, () =>
     {
@@ -45,10 +55,15 @@ public sealed class Workshop : IDisposable
         return Strict.Deserialize<T>(new JsonTextReader(new StringReader(text))) ?? throw new InvalidDataException("The file is empty.");
     });
 
-    /// <summary>The line of a place in a JSON file, such as "stages[2]", or of the first such text or name; 1 if there is none.</summary>
+    /// <summary>
+    /// The line of a place in a JSON file, such as "stages[2]", or of the first such text or name; in a layout of the first such text.
+    /// 1 if there is none.
+    /// </summary>
     public int LineOf(string path, string place)
     {
-        var parts = ((JContainer)JToken.Parse(Content.ReadText(path)!)).DescendantsAndSelf().ToList();
+        string text = Content.ReadText(path)!;
+        if (path.EndsWith(".xml")) return Math.Max(0, Array.FindIndex(text.Split('\n'), line => line.Contains(place))) + 1;
+        var parts = ((JContainer)JToken.Parse(text)).DescendantsAndSelf().ToList();
         IJsonLineInfo? found = parts.Find(part => part.Path == place)
             ?? parts.Find(part => (part is JProperty property ? property.Name : (part as JValue)?.Value as string) == place);
         return Math.Max(1, found?.LineNumber ?? 0);
@@ -71,4 +86,15 @@ public sealed class Workshop : IDisposable
     }
 
     public void Dispose() => Stage.Dispose();
+
+    /// <summary>Without it a record's constructor gets null for what the file lacks.</summary>
+    sealed class WholeRecords : DefaultContractResolver
+    {
+        protected override JsonProperty CreatePropertyFromConstructorParameter(JsonProperty? member, ParameterInfo parameter)
+        {
+            bool mayBeNull = new NullabilityInfoContext().Create(parameter).WriteState != NullabilityState.NotNull;
+            if (!mayBeNull && !parameter.ParameterType.IsValueType) member?.Required = Required.Always;
+            return base.CreatePropertyFromConstructorParameter(member, parameter);
+        }
+    }
 }

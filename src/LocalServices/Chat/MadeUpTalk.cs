@@ -3,7 +3,9 @@ namespace Lobbyhop.LocalServices;
 /// <summary>Lets the made-up players talk. Their lines follow from the clock alone, so an empty room fills up too.</summary>
 sealed class MadeUpTalk(ServerContext server, ChatSettings settings, ChatRooms rooms)
 {
-    const int LongestCatchUp = 24, Speakers = 4;
+    /// <summary>In each conversation.</summary>
+    public const int Speakers = 4;
+    const int LongestCatchUp = 24;
 
     public void CatchUp(string room)
     {

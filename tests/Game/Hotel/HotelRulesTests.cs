@@ -31,6 +31,7 @@ public sealed class HotelRulesTests : IDisposable
     [InlineData("{time_data: {timeOrderFood: {timeSad: 0}}}", "timeOrderRoom and timeOrderFood need three phases.")]
     [InlineData("{time_data: {timeInitCusMin: 99}}", "A shortest time is longer than the longest one.")]
     [InlineData("{orders: [[[1], [1], [1, 0]]]}", "An order has 3 steps instead of 4.")]
+    [InlineData("{orders: [[[1], [1], [1, 0], [1], [1]]]}", "An order has 5 steps instead of 4.")]
     [InlineData("{orders: [[[1], [1], [1, 0, 0], [1]]]}", "room_order has 2 choices.")]
     [InlineData("{orders: [[[1], [1], [0], [1]]]}", "[0] orders one; [] orders nothing.")]
     [InlineData("{orders: [[[0, 0, 0, 1], [1], [0, 0], [1]]]}", "ci_room_4 is not there yet.")]

@@ -26,7 +26,8 @@ public abstract class FileCheck : ICheck
         Try(() =>
         {
             var content = Workshop.Read<T>(path);
-            look?.Invoke(content);
+            try { look?.Invoke(content); }
+            catch (Exception e) when (e is not ContentException) { Report(path, 0, e.ToString()); }
         });
     }
 

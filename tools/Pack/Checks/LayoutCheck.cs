@@ -5,13 +5,12 @@ public sealed class LayoutCheck : ICheck
 {
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
-        var reports = workshop.Content.List("layouts").Where(path => path.EndsWith(".xml", StringComparison.OrdinalIgnoreCase))
-            .Select(workshop.Stage.Layouts.CheckFile).ToList();
         // A broken part is reported for each layout that uses it.
-        return reports.SelectMany(report => report.Problems)
+        return workshop.Layouts.SelectMany(report => report.Problems)
             .DistinctBy(problem => (problem.File, problem.Line, problem.Text.Split(" Used by ")[0]))
-            .Concat(reports.SelectMany(report => report.Names).Where(thing => !Exists(thing.Kind, thing.Name, workshop))
-                .Select(thing => new ContentProblem(thing.File, thing.Line, $"There is no {thing.Kind} '{thing.Name}'.")));
+            .Concat(workshop.Layouts.SelectMany(report => report.Names).Where(thing => !Exists(thing.Kind, thing.Name, workshop))
+                .Select(thing => new ContentProblem(thing.File, thing.Line, thing.Kind == "picture"
+                    ? workshop.Stage.Pictures.WhyNot(thing.Name)! : $"There is no {thing.Kind} '{thing.Name}'.")));
     }
 
     static bool Exists(string kind, string name, Workshop workshop)

@@ -21,9 +21,17 @@ public sealed class ServerCheck : FileCheck
             Require(events.ScoreSalt == salt, "scoreSalt is not that of settings/game.json.", "scoreSalt");
         });
         Check<Language[]>(Data + "languages.json", CheckTranslations);
-        Check<ChatSettings>(Data + "chat.json", _ => CheckStickers());
-        Check<GiftCodes.Content>(Data + "gift_codes.json", _ => CheckRewards("$..reward[*]"));
-        Check<Mailboxes.Templates>(Data + "mails.json", _ => CheckRewards("$..gift[*]"));
+        Check<ChatSettings>(Data + "chat.json", _ => CheckChat());
+        Check<GiftCodes.Content>(Data + "gift_codes.json", _ =>
+        {
+            RequireDifferent("$..code");
+            CheckRewards("$..reward[*]");
+        });
+        Check<Mailboxes.Templates>(Data + "mails.json", _ =>
+        {
+            RequireEnglish("$..['title','sender','content']");
+            CheckRewards("$..gift[*]");
+        });
         Check<ServerPopup[]>(Data + "popups.json", CheckPopups);
         foreach (string path in Workshop.Content.List("server").Where(path => path.EndsWith(".svg")))
             Try(() => ContentException.Name(path, () => new ReadPictures().Make(path, Workshop).ToList()));
@@ -44,8 +52,21 @@ public sealed class ServerCheck : FileCheck
         }
     }
 
+    void RequireDifferent(string places)
+    {
+        var seen = new HashSet<string>();
+        foreach (var (place, value) in Parts<string>(places)) Require(seen.Add(value), $"{value} is there twice.", place);
+    }
+
+    void RequireEnglish(string places)
+    {
+        foreach (var (place, text) in Parts<Wording>(places))
+            Require(text.ContainsKey("en"), "This text has no 'en', which stands in for missing languages.", place);
+    }
+
     void CheckPlayers(MadeUpPlayer[] players)
     {
+        RequireDifferent("[*].id");
         var avatars = Workshop.Read<List<UserAvatarData>>("tables/table_user_avatar.json");
         var countries = Workshop.Read<Dictionary<string, string>>("server/countries.json");
         foreach (var (index, player) in players.Index())
@@ -78,8 +99,11 @@ public sealed class ServerCheck : FileCheck
             });
     }
 
-    void CheckStickers()
+    void CheckChat()
     {
+        RequireEnglish("$..text");
+        foreach (var (place, speaker) in Parts<int>("$..by"))
+            Require(speaker is >= 0 and < MadeUpTalk.Speakers, $"The speakers are 0 to {MadeUpTalk.Speakers - 1}.", place);
         var categories = Workshop.Read<TableChat>("tables/table_chat.json").sticker_data;
         foreach (var (place, sticker) in Parts<int[]>("$..sticker"))
             Require(sticker is [var category, var id] && categories.Exists(c => c.id == category && c.items.Exists(s => s.id == id)),
@@ -94,6 +118,13 @@ public sealed class ServerCheck : FileCheck
 
     void CheckPopups(ServerPopup[] popups)
     {
+        RequireDifferent("[*].firstId");
+        var products = Workshop.Read<List<IAPModel>>("tables/table_iap.json");
+        foreach (var (place, id) in Parts<string>("$..productId"))
+            Require(products.Exists(product => product.id == id), $"'{id}' is sold, but it is not in table_iap.json.", place);
+        var store = Workshop.Read<Catalogue>("store/products.json");
+        foreach (var (place, id) in Parts<string>("$..product_id")) Require(store.Find(id) != null, $"The store lacks '{id}'.", place);
+        foreach (var (_, picture) in Parts<string>("$..image")) RequirePicture(picture);
         foreach (var (_, popup) in Parts<EventPopupData>("[*].record")) CheckPack(popup.bundle_name, popup.asset_url);
         foreach (var (_, popup) in Parts<EventPopupDataParams>("[*].conditions"))
             if (popup.button_url is { } address) CheckPack(popup.button_bundle_name!, address);

@@ -41,7 +41,7 @@ public sealed class UnusedTextCheck : ICheck
     /// <summary>
     /// Every text constant of the program that a class is in. The rules of the tables know terms that no screen shows yet.
     /// </summary>
-    static IEnumerable<string> WordsOfCode(Type someClass)
+    internal static IEnumerable<string> WordsOfCode(Type someClass)
     {
         using var file = new PEReader(File.OpenRead(someClass.Assembly.Location));
         var reader = file.GetMetadataReader();
@@ -59,11 +59,9 @@ public sealed class UnusedTextCheck : ICheck
     static IEnumerable<string> WordsOfLayouts(Workshop workshop)
     {
         foreach (var path in workshop.Content.List("layouts").Where(path => path.EndsWith(".xml")))
-        {
             foreach (var element in XDocument.Parse(workshop.Content.ReadText(path)!).Descendants())
                 foreach (var attribute in element.Attributes()) yield return attribute.Value;
-            // And what they put together from their parameters.
-            foreach (var thing in workshop.Stage.Layouts.CheckFile(path).Names) yield return thing.Name;
-        }
+        // And what they put together from their parameters.
+        foreach (var thing in workshop.Layouts.SelectMany(layout => layout.Names)) yield return thing.Name;
     }
 }

@@ -1,6 +1,9 @@
+using Lobbyhop.Host.Layouts;
+
 /// <summary>Marks what map tutorials point at, by the name that their table uses.</summary>
 public sealed class TutorialGetPosition : Component
 {
+    [Names("tutorial target")]
     public string objectName = "";
 
     /// <summary>Where it is seen, in the interface's world.</summary>

@@ -7,7 +7,10 @@ public sealed class HotelCheck : ICheck
 {
     public IEnumerable<ContentProblem> Run(Workshop workshop) => HotelSheet.All(workshop).SelectMany(hotel => Problems(hotel, workshop));
 
-    internal static IEnumerable<ContentProblem> Problems(HotelSheet hotel, Workshop workshop)
+    internal static List<ContentProblem> Problems(HotelSheet hotel, Workshop workshop) =>
+        Program.Collect($"layouts/{hotel.Layout}.xml", () => Find(hotel, workshop));
+
+    static IEnumerable<ContentProblem> Find(HotelSheet hotel, Workshop workshop)
     {
         foreach (string says in Faults(hotel, workshop.Stage.Pictures)) yield return new($"layouts/{hotel.Layout}.xml", 1, says);
 

@@ -16,7 +16,7 @@ public sealed class LevelCheck : ICheck
         foreach (var hotel in HotelSheet.All(workshop))
         {
             // What a broken house cannot do is no fault of its levels.
-            if (HotelCheck.Problems(hotel, workshop).Any()) continue;
+            if (HotelCheck.Problems(hotel, workshop).Count > 0) continue;
             var onMap = map.Find(m => m.hotel_id == hotel.Number);
             int last = onMap?.total_level ?? tulip.stage_data.Values.Max(static s => s.level_to);
             var levels = new LevelRules(hotel, general, last);

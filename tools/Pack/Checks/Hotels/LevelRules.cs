@@ -10,8 +10,9 @@ sealed class LevelRules(HotelSheet hotel, GeneralData general, int last)
     public IEnumerable<string> Broken(int number, LevelData level)
     {
         foreach (string says in Always(level)) yield return says;
-        foreach (string says in level.orders.Concat(level.tut_orders).Concat(level.special_orders)
-            .SelectMany(o => orders.Broken(o, number)).Distinct()) yield return says;
+        var brokenOrders = level.orders.Concat(level.tut_orders).Concat(level.special_orders)
+            .SelectMany(o => orders.Broken(o, number)).Distinct().ToList();
+        foreach (string says in brokenOrders) yield return says;
         if (level.time_limit < 1) yield return "There is no time.";
 
         int[] goals = [level.gold, level.likes, level.smiles, level.keys, level.match_keys];
@@ -20,6 +21,7 @@ sealed class LevelRules(HotelSheet hotel, GeneralData general, int last)
             yield return "It needs one goal.";
             yield break;
         }
+        if (brokenOrders.Count > 0) yield break;
         int most = orders.Most(level);
         if (goals.Max() > most) yield return $"The goal is {goals.Max()}, but not more than {most} can be reached.";
         if (IsLocked(level.likes, general.unlockLike, number)) yield return "Likes are not counted yet.";

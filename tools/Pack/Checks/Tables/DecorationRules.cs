@@ -74,12 +74,15 @@ sealed class DecorationRules : TableRules
     void CheckScene()
     {
         if (Workshop.Stage.Layouts.Check(DecorateController.AreaLayout).Problems.Count > 0) return;
+        string layout = $"layouts/{DecorateController.AreaLayout}.xml";
         var scene = Workshop.Stage.Layouts.Make(DecorateController.AreaLayout);
-        var touched = scene.GetAllBelow<Decorate.TouchArea>().Select(touch => touch.resourceFile.id);
-        var listed = area.Items.Select(item => item.item_id);
-        foreach (int item in listed.Except(touched).Concat(touched.Except(listed)))
-            Require($"layouts/{DecorateController.AreaLayout}.xml", false,
-                $"Item {item} has a touch area here or stands in {DecorateDataManager.ItemFile}, but not both.");
+        var touched = scene.GetAllBelow<Decorate.TouchArea>().Select(touch => touch.Node.GetAbove<Decorate.ResourceFile>()?.id).ToHashSet();
+        foreach (var (stage, items) in area.dicDecorateInfor)
+            Each(itemFile, $"{stage}", items, item =>
+                touched.Contains(item.item_id) ? null : $"Item {item.item_id} has no touch area in {layout}.");
+        var placed = scene.GetAllBelow<Decorate.ResourceFile>().Select(item => item.id);
+        foreach (int unknown in placed.Except(area.Items.Select(item => item.item_id)))
+            Require(layout, false, $"There is no item {unknown} in {itemFile}.", $"id=\"{unknown}\"");
         foreach (var item in scene.GetAllBelow<Decorate.ResourceFile>().Where(item => item.imgNameOverride != ""))
             Shows(itemFile, LooksOf(item.imgNameOverride));
     }

@@ -16,6 +16,9 @@ sealed class FreeRewardRules : TableRules
         Require("table_spin_wheel", slices.Count == 8, $"There are {slices.Count} slices, but the wheel has 8.", "spinData");
         Require("table_spin_wheel", slices is [.., { percentTo: >= 99 }], "No slice is hit by a draw of 99.",
             $"spinData[{slices.Count - 1}]");
+        for (int i = 1; i < slices.Count; i++)
+            Require("table_spin_wheel", slices[i].percentTo >= slices[i - 1].percentTo,
+                $"The percentTo of this slice is below {slices[i - 1].percentTo}, that of the one before.", $"spinData[{i}]");
         Each("table_spin_wheel", "spinData", slices, s =>
             s.rewards.Count is >= 1 and <= 3 ? null : $"A slice has {s.rewards.Count} rewards; it shows 1 to 3.");
         Require("table_spin_wheel", Tables.tableSpin.price.Count > 0, "The first spin has no price, not even 0.", "price");

@@ -122,6 +122,8 @@ sealed class QuestRules : TableRules
         if (GoFault(row.go_action_data) is { } fault) return fault;
         if (row.type == AchievementType.Normal) return AchievementManager.GetIconName(row) == "" ? "AchievementManager does not know its id" : null;
         if (!Hotels.Contains(row.hotelId)) return $"there is no hotel {row.hotelId}";
+        var first = Tables.tableAchievement.configs.First(other => other.type == row.type && other.hotelId == row.hotelId);
+        if (first != row) return $"hotel {row.hotelId} has achievement {first.id} of the type {row.type} already, and only one counts";
         if (row.type == AchievementType.CountFood) return FoodFault(row.hotelId, row.triggerFood);
         if (row.type != AchievementType.CountUpgrade || !sheets.TryGetValue(row.hotelId, out var sheet)) return null;
         int items = sheet.Upgrades.data.Where(item => !item.IsHidden && item.level >= row.goals[0]).DistinctBy(item => item.id).Count();
