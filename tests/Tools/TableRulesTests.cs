@@ -58,6 +58,7 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("tables/table_map.json", "icon_3", "icn_3", 18)]
     [InlineData("tables/table_vip_pack.json", "640", "641", 10)]
     [InlineData("tables/table_spin_wheel.json", "52", "32", 8)]
+    [InlineData("tables/table_language.json", "\"German\"", "\"Deutsch\"", 3)]
     [InlineData("tables/table_achievement.json", "103, \"hotelId\": 1", "103, \"hotelId\": 2", 132)]
     [InlineData("tables/table_tutorial_map.json", "btnChapter", "btnChaptr", 132)]
     [InlineData("tables/table_tutorial_map.json", "open_chapter", "open_chaptr", 132)]

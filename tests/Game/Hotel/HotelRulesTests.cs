@@ -109,7 +109,8 @@ public sealed class HotelRulesTests : IDisposable
             "'juice' is ordered in a room, which guests leave by the desk.");
         Broken(h => h.Upgrades.data.Find(r => r is { configName: "snack_table", level: 3 })!.quantity = 4,
             "snack_table has 3 places for 4 products, and its last child is none.");
-        Broken(h => h.Upgrades.data.Find(r => r is { configName: "closet", level: 3 })!.level = 4, "closet has no picture 'closet-4'.");
+        Broken(h => h.Upgrades.data.Find(r => r is { configName: "closet", level: 3 })!.level = 4,
+            "closet has no picture 'hotels/hotel1/atlas/closet-4'.");
         Broken(h => h.House.Get<PositonCheckManager>()!.listChecker.RemoveAt(0), "There are no numbers for taps at 22.");
     }
 

@@ -10,6 +10,8 @@ sealed class MapRules : TableRules
         Each("table_map", "", Hotels, hotel => Tables.tableBundleGamePlay.configs.Exists(p => p.hotel_id == hotel)
             ? null : $"Hotel {hotel} has no package in table_bundle_gameplay.json.");
         Says("table_language", Tables.tableLanguage.configs.Select(l => l.display));
+        Each("table_language", "", Tables.tableLanguage.configs, l =>
+            Workshop.Texts?.ContainsKey(l.name) == false ? $"There is no folder texts/{l.name}." : null);
         foreach (var (index, tutorial) in Tables.tableTutorialMap.configs.Index())
             Each("table_tutorial_map", $"[{index}].steps", tutorial.steps, s =>
                 s.show_bubble == 1 ? NoText("Tutorial/" + s.key_multi) : null);

@@ -7,6 +7,7 @@ sealed class ShopRules : TableRules
         var gems = Tables.tableIAPItem.configs;
         Require("table_iap_item", gems.Count >= 6 && gems.Count % 2 == 0,
             $"There are {gems.Count} packs, but the shop shows them in pairs and needs six.");
+        AllDiffer("table_iap_item", "", gems, p => p.id);
         Sells("table_iap_item", gems.Select(p => p.productId));
         Shows("table_iap_item", gems.Select(p => p.image));
         Each("table_iap_item", "", gems, p => p.rewards.Count > 0 ? null : $"Pack {p.id} has no reward.");
@@ -19,6 +20,7 @@ sealed class ShopRules : TableRules
         }
 
         var bundles = Tables.tableBundleItem.configs;
+        AllDiffer("table_bundle", "", bundles, b => b.id);
         Sells("table_bundle", bundles.Select(b => b.productId));
         Shows("table_bundle", bundles.Select(b => b.image));
         Each("table_bundle", "", bundles, b => NoPicture("bundle_bg_" + b.sprite_bg));

@@ -8,6 +8,9 @@ sealed class SocialRules : TableRules
         Require("table_user_avatar", Tables.tableUserAvatar.data.Count >= 3, "Players have fewer than three pictures to choose from.");
         AllDiffer("table_user_avatar", "", Tables.tableUserAvatar.data, a => a.id);
         Shows("table_user_avatar", Tables.tableUserAvatar.data.Select(a => a.img));
+        AllDiffer("table_chat", "sticker_data", Tables.tableChat.sticker_data, c => c.id);
+        foreach (var (index, category) in Tables.tableChat.sticker_data.Index())
+            AllDiffer("table_chat", $"sticker_data[{index}].items", category.items, s => s.id);
         Shows("table_chat", Tables.tableChat.sticker_data.SelectMany(c => c.items.Select(s => s.resource).Append(c.icon)));
         Says("table_chat", Tables.tableChat.example_msg.Select(m => m.msg));
 
