@@ -4,7 +4,7 @@
 /// </summary>
 public static class TimeUtils
 {
-    const string LastReading = "clock";
+    const string LastReading = "clock", DateOfReading = "clock_date";
 
     /// <summary>Seconds. Only a sleep or a change of the date takes the device's clock further from the real seconds.</summary>
     const double LongestDrift = 10;
@@ -14,7 +14,7 @@ public static class TimeUtils
 
     static readonly PerStage<Anchor?> anchor = new(static () => null);
     static readonly PerStage<(DateTime Time, double At)> steady = new(StartSteadyClock);
-    static readonly PerStage<double> savedAt = new(static () => double.NegativeInfinity);
+    static readonly PerStage<DateTime> savedOn = new(static () => DateTime.MinValue);
 
     static Clock Clock => Stage.Current.Clock;
 
@@ -58,18 +58,27 @@ public static class TimeUtils
     {
         var (time, at) = steady.Value;
         var now = Later(time, at);
-        if (Clock.RealSeconds < savedAt.Value + 60) return now;
-        savedAt.Value = Clock.RealSeconds;
+        var date = DeviceUtc;
+        if ((date - savedOn.Value).Duration() < TimeSpan.FromMinutes(1)) return now;
+        savedOn.Value = date;
         Stage.Current.Preferences.Device.SetString(LastReading, DateTimeUtils.GetStringFormatExact(now));
+        Stage.Current.Preferences.Device.SetString(DateOfReading, DateTimeUtils.GetStringFormatExact(date));
         return now;
     }
 
+    /// <summary>
+    /// Goes on from the last reading by the time since then. The device's date itself may be far ahead of that reading, because
+    /// this clock stands still while the machine sleeps.
+    /// </summary>
     static (DateTime, double) StartSteadyClock()
     {
+        var saved = Stage.Current.Preferences.Device;
         var now = Clock.DeviceNow;
-        DateTime last = default;
-        DateTimeUtils.TryParseExact(Stage.Current.Preferences.Device.GetString(LastReading, ""), ref last);
-        return (last > now ? DateTime.SpecifyKind(last, DateTimeKind.Local) : now, Clock.RealSeconds);
+        if (DateTimeUtils.Parse(saved.GetString(LastReading, "")) is not { } last) return (now, Clock.RealSeconds);
+        // Older saves have no date beside the reading.
+        var passed = DateTimeUtils.Parse(saved.GetString(DateOfReading, "")) is { } date ? DeviceUtc - date : now - last;
+        if (passed < TimeSpan.Zero) passed = TimeSpan.Zero;
+        return (DateTime.SpecifyKind(last + passed, DateTimeKind.Local), Clock.RealSeconds);
     }
 
     static DateTime Later(DateTime time, double at) =>
