@@ -214,6 +214,41 @@ public sealed class ServerPopupTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_free_pack_comes_also_when_the_sale_ends_while_the_store_asks(bool killed)
+    {
+        string end = DateTimeUtils.GetStringFormatExact(TimeUtils.StableServerTime.AddHours(1));
+        Open("Buy", $"iap_pack_sale_ids:[2],count_down:'{end}'");
+        game.ClearMap();
+        game.Open("UIShop");
+        ShopController.Instance!.bundleController.ShowMore();
+        game.Run(2);
+        var pack = game.Stage.FindAll<IAPItem>().Single(cell => cell.data.id == 2);
+        game.Tap(pack.btnBuy);
+        game.Tap("btnStoreBuy");
+        game.TakeRewards();
+        game.Tap(pack.btnBuy);
+        game.Leave(TimeSpan.FromHours(2));
+        game.Run(2);
+        Assert.False(pack.salex2Root.Active);
+
+        if (killed)
+        {
+            game.Named("btnStoreBuy").Single().Get<Host.Interface.Button>()!.Click();
+            game.Restart(killed: true);
+        }
+        else
+        {
+            game.Tap("btnStoreBuy");
+            game.TakeRewards();
+            Assert.True(pack.salex2Root.Active);
+        }
+        game.TakeRewards();
+        Assert.Equal(3 * 170, CurrencyManager.GetGem());
+    }
+
     [Fact]
     public void A_reward_that_cannot_be_read_is_not_sold()
     {

@@ -14,6 +14,8 @@ sealed record Buy2Get1Deal(int SaleEventId, int PackId)
         return sale == -1 || EventBuy2Get1Manager.IsClaimReward(sale, packId) ? null : new(sale, packId);
     }
 
+    public Goods GoodsFor(List<GameRewardItem> rewards) => new(rewards, GoodsKind.Buy2Get1, SaleEventId, PackId);
+
     /// <summary>True if this purchase has earned the gift, which then counts as given.</summary>
     public bool CountPurchase()
     {

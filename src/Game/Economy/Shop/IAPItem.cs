@@ -22,7 +22,6 @@ public class IAPItem : Component
 
     protected virtual Node TouchBlock => ShopController.Instance!.touchBlock;
     protected virtual bool JoinsBuy2Get1 => true;
-    protected Goods Goods => deal == null ? new(data.rewards) : new(data.rewards, GoodsKind.Buy2Get1, deal.SaleEventId, deal.PackId);
 
     /// <summary>The row that a sale of the server puts in place of the table's, or the table's.</summary>
     public static IAPItemData OnOffer(IAPItemData row) => EventPopupManager.Instance.FindIAPItemData(row.id) ?? row;
@@ -64,9 +63,15 @@ public class IAPItem : Component
         btnViewMore.Node.Active = false;
     }
 
-    protected virtual void OnClickBtnBuy() => ShopController.Instance!.BuyProduct(data.productId, Goods, data.price,
-        ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_GEM, data.productId), "IAP", data.name,
-        CheckAddPurchaseCount, CheckShowRewardBuy2Get1);
+    void OnClickBtnBuy()
+    {
+        // The sale may end while the store asks the player.
+        var atTap = deal;
+        Buy(atTap?.GoodsFor(data.rewards) ?? new(data.rewards), onBought: () => CheckAddPurchaseCount(atTap));
+    }
+
+    protected virtual void Buy(Goods goods, Action onBought) => ShopController.Instance!.BuyProduct(data.productId, goods, data.price,
+        ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_GEM, data.productId), "IAP", data.name, onBought, CheckShowRewardBuy2Get1);
 
     /// <summary>Reads the deal again, since the small offer sells the same packs over the open shop.</summary>
     void UpdateBuy2Get1Ui(int timeRemaining)
@@ -76,9 +81,9 @@ public class IAPItem : Component
     }
 
     /// <summary>Grants the free pack with the purchase that earns it, so that quitting before it is shown does not lose it.</summary>
-    protected void CheckAddPurchaseCount()
+    void CheckAddPurchaseCount(Buy2Get1Deal? atTap)
     {
-        if (deal?.CountPurchase() != true) return;
+        if (atTap?.CountPurchase() != true) return;
         GameUtils.SaveListGameRewardItem(data.rewards, raiseEvent: false,
             ShopController.Report(TRACK_EVENT_NAME.BUY2GET1, data.productId));
         deal = null;
@@ -90,6 +95,8 @@ public class IAPItem : Component
         if (!Alive) return;
         if (deal != null) ShowCount(deal.PurchaseCount);
         if (!hasGiftToShow) return;
+        // The end of the sale has hidden it.
+        salex2Root.Active = true;
         TouchBlock.Active = true;
         txtCurrentBuyCount.Node.ScaleTo(CountZoom, CountSeconds).Eased(Ease.InOut).Then(() => txtCurrentBuyCount.Node.Scale = Vector2.One);
         Node.Count(Buy2Get1Deal.Needed - 1, Buy2Get1Deal.Needed, CountSeconds, ShowCount).Eased(Ease.Linear).Then(ShowGift);

@@ -17,6 +17,6 @@ public sealed class IAPMiniGameItem : IAPItem
         extras.Show(data.rewards[1..]);
     }
 
-    protected override void OnClickBtnBuy() =>
+    protected override void Buy(Goods goods, Action onBought) =>
         ShopController.Instance!.BuyProductMiniGame(data, ShopController.Report(TRACK_EVENT_NAME.BUY_MINI_GAME_PACK, data.productId));
 }

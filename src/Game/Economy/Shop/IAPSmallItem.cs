@@ -3,16 +3,16 @@ public sealed class IAPSmallItem : IAPItem
 {
     protected override Node TouchBlock => Node.GetAbove<IAPSmallController>()!.touchBlock;
 
-    protected override void OnClickBtnBuy()
+    protected override void Buy(Goods goods, Action onBought)
     {
         if (UIUtils.RequireInternet())
-            IAPManager.Instance.BuyProduct(data.productId, Grant, null, data.price, "SMALL_IAP", "SMALL_IAP", Goods);
-    }
+            IAPManager.Instance.BuyProduct(data.productId, Grant, null, data.price, "SMALL_IAP", "SMALL_IAP", goods);
 
-    void Grant()
-    {
-        var report = ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_SMALL, data.productId);
-        UIUtils.CreatRewardBox(new() { rewards = data.rewards, onClaim = CheckShowRewardBuy2Get1 }, report);
-        CheckAddPurchaseCount();
+        void Grant()
+        {
+            var report = ShopController.Report(TRACK_EVENT_NAME.BUY_IAP_SMALL, data.productId);
+            UIUtils.CreatRewardBox(new() { rewards = goods.Rewards, onClaim = CheckShowRewardBuy2Get1 }, report);
+            onBought();
+        }
     }
 }
