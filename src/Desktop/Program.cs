@@ -15,41 +15,39 @@ if (args is ["--help"])
 }
 var settings = Settings.Read(args);
 if (settings == null) return ExitCode.WrongSetting;
-using var folderLock = DataFolderLock.Take(settings.DataFolder);
-if (folderLock == null)
-{
-    // A stage without a data folder, only for the text in the player's language.
-    using var texts = new Stage(new StageOptions { Content = settings.Content, Device = new DesktopDevice(Title) });
-    SystemMessage.Show(Title, GameStart.AlreadyRunningText);
-    return ExitCode.AlreadyRunning;
-}
-var times = settings.Times ? new StartTimes() : null;
-
-var reminders = new LocalNotifications();
-var loginKey = new LoginKey();
-using var analytics = new LocalAnalytics(settings.DataFolder);
-using var stage = new Stage(new StageOptions
-{
-    DataFolder = settings.DataFolder,
-    Content = settings.Content,
-    Device = new DesktopDevice(Title),
-    DeviceTime = () => DateTime.Now,
-    Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
-    Analytics = analytics,
-    Notifications = reminders,
-    Ads = new LocalAds(),
-    ConsentForm = new LocalConsentForm(),
-    SocialLogin = new LocalLogin(loginKey),
-    Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
-    SupportDesk = new LocalSupportDesk(UIUtils.forceOpenURL),
-});
-times?.Done("the stage stands");
-var serverOptions = new LocalServerOptions { DataFolder = settings.DataFolder, Country = stage.Device.Country, Tester = settings.Tester };
-using var server = settings.Server == "" ? new LocalServer(serverOptions with { LoginKey = loginKey }) : null;
-stage.Http.LocalServer = server?.Address ?? settings.Server;
-GameStart.Begin(stage);
 try
 {
+    using var folderLock = DataFolderLock.Take(settings.DataFolder);
+    if (folderLock == null)
+    {
+        Tell(static () => GameStart.AlreadyRunningText);
+        return ExitCode.AlreadyRunning;
+    }
+    var times = settings.Times ? new StartTimes() : null;
+
+    var reminders = new LocalNotifications();
+    var loginKey = new LoginKey();
+    using var analytics = new LocalAnalytics(settings.DataFolder);
+    using var stage = new Stage(new StageOptions
+    {
+        DataFolder = settings.DataFolder,
+        Content = settings.Content,
+        Device = new DesktopDevice(Title),
+        DeviceTime = () => DateTime.Now,
+        Speaker = settings.Silent ? new SilentSpeaker() : new SdlSpeaker(),
+        Analytics = analytics,
+        Notifications = reminders,
+        Ads = new LocalAds(),
+        ConsentForm = new LocalConsentForm(),
+        SocialLogin = new LocalLogin(loginKey),
+        Store = new LocalStore(static term => I18nExtension.GetTextI18n(term)),
+        SupportDesk = new LocalSupportDesk(UIUtils.forceOpenURL),
+    });
+    times?.Done("the stage stands");
+    var serverOptions = new LocalServerOptions { DataFolder = settings.DataFolder, Country = stage.Device.Country, Tester = settings.Tester };
+    using var server = settings.Server == "" ? new LocalServer(serverOptions with { LoginKey = loginKey }) : null;
+    stage.Http.LocalServer = server?.Address ?? settings.Server;
+    GameStart.Begin(stage);
     using var window = new GameWindow(stage, new WindowOptions
     {
         Title = Title,
@@ -68,4 +66,16 @@ catch (NoWindowException e)
 {
     Console.Error.WriteLine(e.Message);
     return ExitCode.NoWindow;
+}
+catch (UnreadableSaveException e)
+{
+    Tell(() => GameStart.UnreadableSaveText(e.File));
+    return ExitCode.UnreadableSave;
+}
+
+// A stage without a data folder, only for the text in the player's language.
+void Tell(Func<string> text)
+{
+    using var texts = new Stage(new StageOptions { Content = settings.Content, Device = new DesktopDevice(Title) });
+    SystemMessage.Show(Title, text());
 }

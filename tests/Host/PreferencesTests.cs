@@ -62,6 +62,24 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(2, LoggedErrors.Take().Length);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData(".new")]
+    [InlineData(".old")]
+    public void A_file_that_may_not_be_opened_is_neither_damaged_nor_missing(string suffix)
+    {
+        Write(3);
+        if (suffix != "") System.IO.File.Move(File, File + suffix);
+        using (new FileStream(File + suffix, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Equal(File + suffix, Assert.Throws<UnreadableSaveException>(Open).File);
+        Assert.Equal(3, Open().Game.GetInt("coins"));
+
+        // To File.Exists a folder in its place is as good as nothing, and so is a file in a folder of another user.
+        System.IO.File.Delete(File);
+        Directory.CreateDirectory(File);
+        Assert.Throws<UnreadableSaveException>(Open);
+    }
+
     [Fact]
     public void What_the_disk_has_refused_is_written_once_it_can_be()
     {

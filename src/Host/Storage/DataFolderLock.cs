@@ -8,6 +8,7 @@ public sealed class DataFolderLock : IDisposable
     DataFolderLock(FileStream? file) => this.file = file;
 
     /// <summary>Null while another copy holds the lock. The system releases it when that copy ends, however it ends.</summary>
+    /// <exception cref="UnreadableSaveException">The lock belongs to another user, whose copy may be running.</exception>
     public static DataFolderLock? Take(string folder)
     {
         string path = Path.Combine(folder, "lock");
@@ -19,6 +20,10 @@ public sealed class DataFolderLock : IDisposable
         catch (IOException) when (File.Exists(path))
         {
             return null;
+        }
+        catch (UnauthorizedAccessException e) when (Path.Exists(path))
+        {
+            throw new UnreadableSaveException(path, e);
         }
         catch (Exception e) when (DiskErrors.Is(e))
         {

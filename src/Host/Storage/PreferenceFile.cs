@@ -18,11 +18,12 @@ sealed class PreferenceFile(string path)
     static readonly Encoding anyText = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: false);
     bool complained;
 
+    /// <exception cref="UnreadableSaveException"/>
     public void Read(PreferenceValues game, PreferenceValues device)
     {
         foreach (string candidate in new[] { path, path + ".new", path + ".old" })
         {
-            if (!File.Exists(candidate) || TryRead(candidate) is not { } parts) continue;
+            if (TryRead(candidate) is not { } parts) continue;
             if (candidate != path) TryMove(candidate, path);
             game.Fill(parts.Game);
             device.Fill(parts.Device);
@@ -36,6 +37,8 @@ sealed class PreferenceFile(string path)
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            // One that a start with sudo has left behind may be deleted, but not written.
+            File.Delete(path + ".new");
             using (var stream = new FileStream(path + ".new", FileMode.Create))
             {
                 using (var text = new StreamWriter(stream, anyText, leaveOpen: true))
@@ -55,12 +58,14 @@ sealed class PreferenceFile(string path)
         }
     }
 
-    /// <summary>What cannot be read is put aside, so that it never replaces the last good file.</summary>
+    /// <summary>Null if it is missing or damaged. A damaged one is put aside, so that it never replaces the last good file.</summary>
     static Parts? TryRead(string file)
     {
         try
         {
-            var parts = JsonConvert.DeserializeObject<Parts>(File.ReadAllText(file), asWritten);
+            using var text = Open(file);
+            if (text == null) return null;
+            var parts = JsonConvert.DeserializeObject<Parts>(text.ReadToEnd(), asWritten);
             if (parts is { Game: not null, Device: not null }) return new(Typed(parts.Game), Typed(parts.Device));
             Log.Error($"Preferences: nothing in {file}");
         }
@@ -70,6 +75,23 @@ sealed class PreferenceFile(string path)
         }
         TryMove(file, file + ".damaged");
         return null;
+    }
+
+    /// <summary>Null if there is no such file. File.Exists would say so of every file in a folder that is closed to this user.</summary>
+    static StreamReader? Open(string file)
+    {
+        try
+        {
+            return new(file);
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+        catch (Exception e) when (DiskErrors.Is(e))
+        {
+            throw new UnreadableSaveException(file, e);
+        }
     }
 
     /// <summary>A read-only folder must not stop the start.</summary>

@@ -19,6 +19,10 @@ public sealed class DamageTests
         var folder = Directory.CreateTempSubdirectory("lobbyhop");
         using (DataFolderLock.Take(folder.FullName)) Assert.Null(DataFolderLock.Take(folder.FullName));
         using (var next = DataFolderLock.Take(folder.FullName)) Assert.NotNull(next);
+
+        File.Delete(Path.Combine(folder.FullName, "lock"));
+        folder.CreateSubdirectory("lock");
+        Assert.Throws<UnreadableSaveException>(() => DataFolderLock.Take(folder.FullName));
         folder.Delete(recursive: true);
     }
 
