@@ -24,6 +24,23 @@ public sealed class OfferPopupTests : IDisposable
         Assert.False(VipPackManager.HasClaimAvailable());
     }
 
+    [Theory]
+    [InlineData("2027/03/21 23:59:59", false)]
+    [InlineData("2027/03/22 00:00:00", true)]
+    [InlineData("2027/04/05 23:59:58", true)]
+    [InlineData("2027/04/05 23:59:59", false)]
+    [InlineData("2027/11/01 12:00:00", false)]
+    public void The_easter_offer_opens_by_itself_only_between_its_dates(string now, bool opens)
+    {
+        var offer = TableManager.Instance.tableEasterDay;
+        offer.time_start = "2027/03/22 00:00:00";
+        offer.time_end = "2027/04/05 23:59:59";
+        DataManager.Get().GetDataHotel(1).Level = 40;
+        TimeUtils.SyncServerTime(DateTimeUtils.Parse(now)!.Value);
+        EasterDayManager.CanAutoPopup(null)();
+        Assert.Equal((opens, opens), (PopupManager.Instance.IsActivePopup(UIConstants.UIEasterDay), EasterDayManager.CanShowButton()));
+    }
+
     [Fact]
     public void A_piggy_bank_that_is_emptied_while_its_popup_is_open_is_not_sold()
     {

@@ -11,7 +11,8 @@ public static class EasterDayManager
     static TableEasterDay Offer => TableManager.Instance.tableEasterDay;
     static DataCommon Saved => DataManager.Get().common;
     static bool WasShown => Saved.GetInt(ShownKey) == 1;
-    static bool IsForSale => Offer.enable != 0 && TimeUtils.useServerTime && GameUtils.IsFeatureUnlocked(Offer.unlock) && !IsBought();
+    static bool IsForSale => Offer.enable != 0 && TimeUtils.useServerTime && GetTimeStart() <= 0 && GetTimeRemaining() > 0
+        && GameUtils.IsFeatureUnlocked(Offer.unlock) && !IsBought();
 
     /// <summary>In seconds. An end that cannot be read has passed.</summary>
     public static int GetTimeRemaining() => (int)(ServerTime.SecondsUntil(Offer.time_end) ?? -1);
@@ -21,12 +22,12 @@ public static class EasterDayManager
 
     public static bool IsBought() => Saved.GetInt(BoughtKey) == 1;
     public static void OnBuy() => Saved.SetInt(BoughtKey, 1);
-    public static bool CanShowButton() => IsForSale && WasShown && GetTimeRemaining() > 0;
+    public static bool CanShowButton() => IsForSale && WasShown;
 
-    /// <summary>A step of the map's chain: once a run. A player who was away during the offer gets one chance after its end.</summary>
+    /// <summary>A step of the map's chain: once a run.</summary>
     public static Action CanAutoPopup(Action? next) => () =>
     {
-        if (autoPopupCalled || !IsForSale || GetTimeStart() > 0 || (WasShown && GetTimeRemaining() <= 0))
+        if (autoPopupCalled || !IsForSale)
         {
             next?.Invoke();
             return;
