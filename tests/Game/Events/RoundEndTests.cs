@@ -120,6 +120,22 @@ public sealed class RoundEndTests : IDisposable
         game.WaitFor<EventEndless.UIFinishEndless>();
     }
 
+    [Theory]
+    [InlineData(60, "New Record!", "Best: 7")]
+    [InlineData(0, "Run Ended", "This round is over.")]
+    public void An_endless_run_is_a_record_only_if_its_round_still_counts_it(int secondsLeft, string title, string below)
+    {
+        game.Open("UILevelGoalEndless");
+        game.Tap("UILevelGoalEndless/btnPlay");
+        game.WaitUntil(() => WholeGame.IsLevelRunning, 60);
+        GamePlay.GamePlayManager.Instance!.currentLevelData.gold = 1;
+        GamePlay.GamePlayManager.dataCount.gold = 7;
+        Endless.eventData!.time_to = ServerTimeIn(secondsLeft);
+        PopupManager.Instance.OpenPopup(UIConstants.UIFinishEndless);
+        var end = game.WaitFor<EventEndless.UIFinishEndless>();
+        Assert.Equal((title, below), (end.txtTitle.Text, end.txtBest.Text));
+    }
+
     [Fact]
     public void After_a_sleep_without_the_server_only_what_may_be_over_waits_for_it()
     {

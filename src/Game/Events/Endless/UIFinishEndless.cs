@@ -22,11 +22,18 @@ public sealed class UIFinishEndless : UIPopup
         var report = LevelReport.Run(level, GamePlayManager.boostData).With(count, "coin", count.gold);
         GameAnalytics.TrackEventGamePlayOld("ShowLoseEndless", report.ToDictionary(static p => p.Key, static p => (object)$"{p.Value}"));
         int score = GoalKind.OfEndlessRun(level)?.Count(count) ?? 0;
-        int best = APIManager.eventData is { } round ? APIManager.GetMeData(round.id)?.best_score ?? 0 : 0;
+        var round = APIManager.eventData;
+        int best = round == null ? 0 : APIManager.GetMeData(round.id)?.best_score ?? 0;
         APIManager.OnGameWin(score);
 
         imgEvent.Picture = UiTopbarGameplay.GoalIcon(level);
         txtScore.Text = $"{score}";
+        if (round is not { IsRunning: true })
+        {
+            // The server no longer counts this run.
+            txtBest.SetTextI18n("Endless/ended");
+            return;
+        }
         txtBest.SetTextI18n("Endless/best_score", "SCORE", Math.Max(score, best));
         if (score > best) ShowRecord();
     }
