@@ -84,6 +84,17 @@ public sealed class ServerPopupTests : IDisposable
         return game.WaitFor<EventPopupController>();
     }
 
+    /// <summary>Returns the cell of a pack that is in the sale.</summary>
+    IAPItem OpenShopOnSale(string end)
+    {
+        Open("Buy", $"iap_pack_sale_ids:[2,3],count_down:'{end}'");
+        game.ClearMap();
+        game.Open("UIShop");
+        ShopController.Instance!.bundleController.ShowMore();
+        game.Run(2);
+        return game.Stage.FindAll<IAPItem>().Single(cell => cell.data.id == 2);
+    }
+
     /// <summary>In a story, + means chosen and - not chosen; at L a level starts, at H an hour passes, at D a day.</summary>
     [Fact]
     public void A_popup_is_chosen_when_its_conditions_say_so()
@@ -188,12 +199,7 @@ public sealed class ServerPopupTests : IDisposable
     [Fact]
     public void A_sale_gives_one_free_pack_and_the_shops_badge_follows_purchases_in_the_small_offer()
     {
-        Open("Buy", $"iap_pack_sale_ids:[2,3],count_down:'{Future}'");
-        game.ClearMap();
-        game.Open("UIShop");
-        ShopController.Instance!.bundleController.ShowMore();
-        game.Run(2);
-        var inShop = game.Stage.FindAll<IAPItem>().Single(cell => cell.data.id == 2);
+        var inShop = OpenShopOnSale(Future);
 
         BuyInSmallOffer();
         Assert.Equal((170, true, "1/2"), (CurrencyManager.GetGem(), inShop.salex2Root.Active, inShop.txtCurrentBuyCount.Text));
@@ -220,12 +226,7 @@ public sealed class ServerPopupTests : IDisposable
     public void The_free_pack_comes_also_when_the_sale_ends_while_the_store_asks(bool killed)
     {
         string end = DateTimeUtils.GetStringFormatExact(TimeUtils.StableServerTime.AddHours(1));
-        Open("Buy", $"iap_pack_sale_ids:[2],count_down:'{end}'");
-        game.ClearMap();
-        game.Open("UIShop");
-        ShopController.Instance!.bundleController.ShowMore();
-        game.Run(2);
-        var pack = game.Stage.FindAll<IAPItem>().Single(cell => cell.data.id == 2);
+        var pack = OpenShopOnSale(end);
         game.Tap(pack.btnBuy);
         game.Tap("btnStoreBuy");
         game.TakeRewards();
