@@ -44,7 +44,12 @@ try
         SupportDesk = new LocalSupportDesk(UIUtils.forceOpenURL),
     });
     times?.Done("the stage stands");
-    var serverOptions = new LocalServerOptions { DataFolder = settings.DataFolder, Country = stage.Device.Country, Tester = settings.Tester };
+    var serverOptions = new LocalServerOptions
+    {
+        DataFolder = settings.DataFolder,
+        Country = stage.Device.Country,
+        Tester = settings.Tester,
+    };
     using var server = settings.Server == "" ? new LocalServer(serverOptions with { LoginKey = loginKey }) : null;
     stage.Http.LocalServer = server?.Address ?? settings.Server;
     GameStart.Begin(stage);
