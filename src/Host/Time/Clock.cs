@@ -7,13 +7,17 @@ namespace Lobbyhop.Host;
 /// <param name="deviceTime">Without it the date starts at <see cref="FirstDay"/> and moves with the frames.</param>
 public sealed class Clock(Func<DateTime>? deviceTime)
 {
-    public static readonly DateTime FirstDay = new(2026, 3, 2, 9, 0, 0, DateTimeKind.Local);
+    /// <summary>
+    /// The first nine o'clock after a week has begun on the server, which counts in UTC. So any number of days later the same
+    /// events run in every time zone.
+    /// </summary>
+    public static readonly DateTime FirstDay = FirstMorningAfter(new DateTime(2026, 3, 2, 6, 0, 0, DateTimeKind.Utc).ToLocalTime());
 
     /// <summary>The cap on a frame's game time, so that dragging the window does not use up the guests' patience.</summary>
     public const float LongestFrame = .1f;
 
     /// <summary>The device's local date and time.</summary>
-    public DateTime DeviceNow => deviceTime?.Invoke() ?? FirstDay.AddSeconds(RealSeconds);
+    public DateTime DeviceNow => deviceTime?.Invoke() ?? FirstDay.ToUniversalTime().AddSeconds(RealSeconds).ToLocalTime();
 
     /// <summary>Since the start, whatever the game or the device's date do.</summary>
     public double RealSeconds { get; private set; }
@@ -26,6 +30,12 @@ public sealed class Clock(Func<DateTime>? deviceTime)
     public double GameSeconds { get; private set; }
     public float TimeScale { get; set; } = 1;
     public long FrameCount { get; private set; }
+
+    static DateTime FirstMorningAfter(DateTime time)
+    {
+        var morning = time.Date.AddHours(9);
+        return morning < time ? morning.AddDays(1) : morning;
+    }
 
     internal void Advance(double realSeconds, bool interrupted = false)
     {

@@ -2,16 +2,16 @@ namespace Lobbyhop.Tests;
 
 public sealed class TimeTextTests : IDisposable
 {
-    DateTime device = new(2026, 3, 7, 13, 30, 0, DateTimeKind.Local);
+    readonly SteppedTime device = new(new(2026, 3, 7, 13, 30, 0));
     readonly Stage stage;
 
-    public TimeTextTests() => stage = new Stage(new StageOptions { DeviceTime = () => device });
+    public TimeTextTests() => stage = new Stage(new StageOptions { DeviceTime = () => device.LocalNow });
 
     public void Dispose() => stage.Dispose();
 
     void Pass(double seconds)
     {
-        device = device.AddSeconds(seconds);
+        device.Advance(TimeSpan.FromSeconds(seconds));
         stage.Frame(seconds);
     }
 
@@ -80,13 +80,13 @@ public sealed class TimeTextTests : IDisposable
     [Fact]
     public void The_servers_time_runs_on_whatever_the_device_says()
     {
-        Assert.Equal(device.ToUniversalTime(), TimeUtils.GetStableServerTime());
+        Assert.Equal(device.GetUtcNow(), TimeUtils.GetStableServerTime());
         Assert.False(TimeUtils.useServerTime);
         DateTime server = default;
         Assert.True(DateTimeUtils.TryParseExact("2026/01/02 03:04:05", ref server));
         TimeUtils.SyncServerTime(server);
         Pass(90.5);
-        device = device.AddYears(1);
+        device.Advance(TimeSpan.FromDays(365));
         Assert.Equal(server.AddSeconds(90.5), TimeUtils.GetStableServerTime());
         Assert.Equal(server.AddSeconds(90.5).ToLocalTime(), TimeUtils.StableLocalTime);
     }
@@ -101,7 +101,7 @@ public sealed class TimeTextTests : IDisposable
         Pass(864_000);
         Assert.True(TimeUtils.useServerTime);
 
-        device = device.AddSeconds(jump);
+        device.Advance(TimeSpan.FromSeconds(jump));
         Assert.Equal((known, !known), (TimeUtils.useServerTime, TimeUtils.HasClockJumped));
         Assert.Equal(new DateTime(2026, 1, 12).AddSeconds(slept), TimeUtils.LatestServerTime, TimeSpan.FromSeconds(5));
 
@@ -123,7 +123,7 @@ public sealed class TimeTextTests : IDisposable
     [InlineData("0001/01/01 00:00:00")]
     public void An_absurd_server_date_gives_way_to_the_devices(string sent)
     {
-        var expected = device.ToUniversalTime().AddSeconds(90);
+        var expected = device.GetUtcNow().AddSeconds(90);
         TimeUtils.SyncServerTime(DateTimeUtils.Parse(sent)!.Value);
         Pass(90);
         Assert.Equal((expected, true), (TimeUtils.GetStableServerTime(), TimeUtils.useServerTime));
@@ -133,12 +133,12 @@ public sealed class TimeTextTests : IDisposable
     public void The_boosters_clock_never_goes_back()
     {
         var start = TimeUtils.GetTimeAntiCheat();
-        device = device.AddDays(-3);
+        device.Advance(TimeSpan.FromDays(-3));
         stage.Frame(61);
         Assert.Equal(start.AddSeconds(61), TimeUtils.GetTimeAntiCheat());
 
         string saved = stage.Preferences.Device.GetString("clock", "");
-        using var next = new Stage(new StageOptions { DeviceTime = () => device });
+        using var next = new Stage(new StageOptions { DeviceTime = () => device.LocalNow });
         next.Preferences.Device.SetString("clock", saved);
         Assert.Equal(start.AddSeconds(61), TimeUtils.GetTimeAntiCheat());
     }
@@ -146,12 +146,13 @@ public sealed class TimeTextTests : IDisposable
     [Fact]
     public void A_text_that_is_no_date_changes_nothing_or_gives_the_first_moment()
     {
-        var time = device;
+        var now = device.LocalNow;
+        var time = now;
         Assert.False(DateTimeUtils.TryParseExact("2026-01-02 03:04:05", ref time));
-        Assert.Equal(device, time);
+        Assert.Equal(now, time);
         Assert.False(DateTimeUtils.TryParseExact2(null, ref time));
         Assert.Equal(DateTime.MinValue, time);
         Assert.Equal("2026/03/07 23:59:59", DateTimeUtils.GetStringFormatExact(DateTimeUtils.GetTomorrowTimeStamp()));
-        Assert.Equal(device, DateTimeUtils.FromBinary(device.ToBinary()));
+        Assert.Equal(now, DateTimeUtils.FromBinary(now.ToBinary()));
     }
 }
