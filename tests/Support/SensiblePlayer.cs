@@ -11,7 +11,11 @@ sealed class SensiblePlayer(HotelGame game, float reaction = .5f)
     {
         if ((next -= 1 / 30f) > 0) return;
         next = reaction;
-        if (Choose() is { } item) game.Tap(item);
+        if (Choose() is not { } item) return;
+        // Guests who have lost patience leave things in the hands.
+        if (item is "juice_machine" or "snack_table" or "closet" && PlayerController.Instance!.CheckHandIsFull())
+            HandUiController.Instance!.OnClickBtnHandLeft();
+        game.Tap(item);
     }
 
     string? Choose()

@@ -10,25 +10,23 @@ sealed class WorkWatch(HotelGame game)
     /// </summary>
     const float LongestJob = 15, LongestStay = 260;
 
-    /// <summary>Guests leave for longer than that before they come again.</summary>
-    const float GuestsEvery = 1;
-
     readonly Dictionary<CharacterBase, float> since = [];
-    float untilGuests;
 
     /// <summary>After each frame, unless the level is paused.</summary>
     public void Look(float seconds)
     {
         foreach (StaffController staff in new StaffController[] { PlayerController.Instance!, ReceptionistController.Instance! })
             Expect(staff, staff.status != CharacterStatus.Free, seconds, LongestJob);
-        if ((untilGuests -= seconds) > 0) return;
-        untilGuests = GuestsEvery;
         foreach (var guest in game.Guests.listCustomer)
-            if (guest.Node.Active || since.ContainsKey(guest)) Expect(guest, IsStaying(guest), GuestsEvery, LongestStay);
+            if (guest.Node.Active || since.ContainsKey(guest)) Expect(guest, IsStaying(guest), seconds, LongestStay);
     }
 
-    /// <summary>Guests wait for a bag without losing patience, so that time does not count while the bag can still come.</summary>
-    static bool IsStaying(CustomerController guest) => guest.Node.Active && !(guest.IsInRoom() && BagIsUnderWay) && !NeverLeaves(guest);
+    /// <summary>
+    /// Guests wait for a bag without losing patience, so that time does not count while the bag can still come. A rocket gives
+    /// back their patience, so that their stay counts anew.
+    /// </summary>
+    static bool IsStaying(CustomerController guest) =>
+        guest.Node.Active && !GamePlayManager.isRocketActive && !(guest.IsInRoom() && BagIsUnderWay) && !NeverLeaves(guest);
 
     static bool NeverLeaves(CustomerController guest) =>
         guest.IsSpecialCus() && GamePlayConfig.Instance!.specialCusData is { finishOrderGoToId: -1 };

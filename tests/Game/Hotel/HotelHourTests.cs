@@ -57,6 +57,7 @@ public class HotelHourTests
             gait.Look();
             ledger.Look();
         });
+        ledger.Look();
         Assert.Equal([], LoggedErrors.Take().Distinct());
         Assert.All(game.Guests.dicCusOrder.Values.SelectMany(static queue => queue),
             static guest => Assert.True(guest.Node.Active, "Somebody who has left still stands in a queue."));
