@@ -71,7 +71,8 @@ public sealed class Newcomer(WholeGame game, float reaction)
     bool DoubleCoins()
     {
         if (game.Popups.LastOrDefault() is not UIGameWin won || !Questing.AsksFor(CountType.watch_ad_double)) return false;
-        if (!Finger.Tap(won.btnWatchAd)) return false;
+        if (!Finger.Reaches(won.btnWatchAd)) return false;
+        game.Tap(won.btnWatchAd);
         game.WatchAd();
         return true;
     }

@@ -9,6 +9,9 @@ sealed class Questing(WholeGame game, float reaction)
     /// <summary>Boards of a mini-game that the player solves before leaving it.</summary>
     const int Boards = 4;
 
+    /// <summary>Taps in the chat that may miss one after the other.</summary>
+    const int MostMisses = 20;
+
     /// <summary>The quests of the current chapter that have not reached their goal.</summary>
     public static IEnumerable<QuestItem> Open =>
         Chapter.list_quest.Where(static q => !ChapterManager.IsDone(q) && !ChapterManager.IsComplete(q));
@@ -117,7 +120,12 @@ sealed class Questing(WholeGame game, float reaction)
         var chat = game.WaitFor<UIChat>();
         game.WaitForThreads(() => chat.scrollView.Count > 0);
         int open = Open.Count();
-        if (send(chat)) game.WaitForThreads(() => Open.Count() < open);
+        // What arrives in the same moment can move the list away under a tap, so only the quest tells whether it was sent.
+        for (int misses = 0; Open.Count() == open && send(chat); misses++)
+        {
+            if (misses == MostMisses) throw game.Failure("Nothing counts that is sent in the chat");
+            game.Frame();
+        }
         game.Tap("btnCloseChat");
     }
 
