@@ -80,7 +80,8 @@ sealed class ChatTour : Tour
         Stage.Keyboard.Typed(text);
         Game.Frame();
         Check(chat.scrollView.Node.At.Y >= chat.inputChat.Node.At.Y + chat.inputChat.Node.Height / 2, "the input covers no message");
-        Check(chat.scrollView.VerticalPosition < .01f, "the newest message stays in view");
+        // After somebody else's message the arrow points to it instead.
+        Check(chat.scrollView.VerticalPosition < .01f || chat.btnNewMsgArrow.IsActive, "the newest message stays in view");
         if (picture != null) Picture(picture);
         Stage.Keyboard.Pressed(Key.Enter, default);
         Game.Frame();
