@@ -19,7 +19,8 @@ sealed class EconomyGame : IDisposable
         TableManager.Instance.tableBooster.datas = [new() { type = (int)BoostType.Rocket, hotelId = 1, unlockAtLvl = 6 }];
     }
 
-    public DateTime Now { get; set; } = new(2026, 3, 7, 12, 0, 0, DateTimeKind.Local);
+    /// <summary>On a day around which no country changes its clocks: many rules go by them.</summary>
+    public DateTime Now { get; set; } = new(2026, 2, 7, 12, 0, 0, DateTimeKind.Local);
     public List<(string Name, Dictionary<string, object> Parameters)> Reports { get; } = [];
     public TableGlobal Rules => TableManager.Instance.tableGlobal;
     public HeadlessNotifications Notifications => (HeadlessNotifications)stage.Options.Notifications;

@@ -89,8 +89,8 @@ public sealed class GameRulesTests : IDisposable
 
     [Theory]
     [InlineData("", " ", 0, "notification_claim_coin_content", "layout_noti_hotel_claim")]
-    [InlineData("2026/03/07 11:00:00", "_wide", 0, "notification_claim_coin_content", "layout_noti_hotel_claim_wide")]
-    [InlineData("2026/03/07 13:30:00", "", 90, "notification_claim_coin", "layout_noti_hotel_claim")]
+    [InlineData("2026/02/07 11:00:00", "_wide", 0, "notification_claim_coin_content", "layout_noti_hotel_claim_wide")]
+    [InlineData("2026/02/07 13:30:00", "", 90, "notification_claim_coin", "layout_noti_hotel_claim")]
     [InlineData("soon", "_wide", null, "", "")]
     public void The_newest_hotels_coins_can_be_announced(string readyAt, string template, int? minutes, string content, string layout)
     {
