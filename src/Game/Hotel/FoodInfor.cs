@@ -7,7 +7,10 @@ public sealed class FoodInfor
 {
     public string nameCode = "";
 
-    /// <summary>Where guests wait for it, from the back of the queue to its head; none: they stay where they are.</summary>
+    /// <summary>
+    /// Where guests wait for it, from the back of the queue to its head. All go to the first place and from there to their own.
+    /// None: they stay where they are.
+    /// </summary>
     public List<int> listIdPostion = [];
     public bool flipXChar;
 

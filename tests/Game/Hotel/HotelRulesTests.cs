@@ -103,6 +103,8 @@ public sealed class HotelRulesTests : IDisposable
         Broken(h => h.House.Find("p25")!.Get<PointChecker>()!.listPoint.Clear(), "No way leads the waiter to snack_table.",
             "No way leads the waiter to closet.");
         Broken(h => h.House.Find("p9")!.Get<PointChecker>()!.listPoint.Clear(), "The queue of 'checkout' cannot move from 8 to 9.");
+        Broken(h => h.Config.GetFoodInforByNameCode("checkout")!.listIdPostion[0] = 18,
+            "All guests for 'checkout' go to 18 first, which is a dead end.");
         Broken(h => h.Config.GetFoodInforByNameCode("checkout")!.missOrderGoToId = -1,
             "From 'checkout' guests leave: it needs both exits.");
         Broken(h => h.Config.GetFoodInforByNameCode("juice")!.missOrderGoOut = true,

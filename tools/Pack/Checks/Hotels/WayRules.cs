@@ -47,6 +47,14 @@ sealed class WayRules(HotelSheet hotel)
         return reached;
     }
 
+    /// <summary>The only way on is the way back.</summary>
+    static bool IsDeadEnd(PathMoveData graph, int id)
+    {
+        var from = graph.listPointCanMove.Find(p => p.pointId == id)?.listPoint ?? [];
+        var to = graph.listPointCanMove.Where(p => p.listPoint.Exists(before => before.pointId == id));
+        return from.Count == 1 && !to.Except(from).Any();
+    }
+
     IEnumerable<string> Layers(PathMoveData graph)
     {
         for (int i = 0; i < graph.listPointCanMove.Count; i++)
@@ -66,6 +74,8 @@ sealed class WayRules(HotelSheet hotel)
             if (places[0] == people.cusStartIndex + 1) yield return $"The queue of '{step.nameCode}' begins where guests appear.";
             if (!ReachedFrom(graph, people.cusStartIndex + 1).Contains(places[0]))
                 yield return $"No way leads guests to '{step.nameCode}'.";
+            if (places.Count > 1 && IsDeadEnd(graph, places[0]))
+                yield return $"All guests for '{step.nameCode}' go to {places[0]} first, which is a dead end.";
             for (int i = 0; i + 1 < places.Count; i++)
                 if (!ReachedFrom(graph, places[i]).Contains(places[i + 1]))
                     yield return $"The queue of '{step.nameCode}' cannot move from {places[i]} to {places[i + 1]}.";
