@@ -27,6 +27,9 @@ public sealed unsafe class GameWindow : IDisposable
     double lastFrame;
     bool shown, closed;
 
+    /// <summary>Wayland reports no minimised window, only one of which nothing can be seen.</summary>
+    static bool OnWayland => SDL_GetCurrentVideoDriver() == "wayland";
+
     /// <exception cref="NoWindowException">There is no screen to open one on.</exception>
     public GameWindow(Stage stage, WindowOptions options)
     {
@@ -128,9 +131,11 @@ public sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 closed = true;
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_OCCLUDED when OnWayland:
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 stage.SetPaused(true);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED when OnWayland && stage.Paused:
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 stage.SetPaused(false);
                 WindowTitle.Set(window, options.Title);

@@ -19,11 +19,7 @@ sealed unsafe class WindowPlace(SDL_Window* window, PreferenceValues preferences
         string[] saved = preferences.GetString(Key).Split(',');
         var numbers = saved.Skip(1).Select(n => int.TryParse(n, out int number) ? number : 0).ToArray();
         if (numbers is [int x, int y, > 0 and int width, > 0 and int height])
-        {
-            plain = Inside(new SDL_Rect { x = x, y = y, w = width, h = height });
-            SDL_SetWindowSize(window, plain.w, plain.h);
-            SDL_SetWindowPosition(window, plain.x, plain.y);
-        }
+            MoveTo(new SDL_Rect { x = x, y = y, w = width, h = height });
         else UseDefaultSize();
         if (saved[0] == Maximised) SDL_MaximizeWindow(window);
         if (saved[0] == Full) SDL_SetWindowFullscreen(window, true);
@@ -46,30 +42,38 @@ sealed unsafe class WindowPlace(SDL_Window* window, PreferenceValues preferences
         preferences.SetString(Key, $"{state},{plain.x},{plain.y},{plain.w},{plain.h}");
     }
 
-    /// <summary>The design size for the screen's density, or what a small screen has room for.</summary>
-    void UseDefaultSize()
+    /// <summary>The design size for the screen's density.</summary>
+    void UseDefaultSize() => Center(SDL_GetDisplayContentScale(SDL_GetDisplayForWindow(window)));
+
+    /// <param name="scale">Of the design size; less where a small screen has no room for it.</param>
+    void Center(float scale)
     {
-        var display = SDL_GetDisplayForWindow(window);
         SDL_Rect room;
-        if (!SDL_GetDisplayUsableBounds(display, &room)) return;
-        float scale = Math.Min(SDL_GetDisplayContentScale(display), .9f * Math.Min(room.w / View.Width, room.h / View.Height));
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room)) return;
+        scale = Math.Min(scale, .9f * Math.Min(room.w / View.Width, room.h / View.Height));
         SDL_SetWindowSize(window, (int)(View.Width * scale), (int)(View.Height * scale));
         SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
     }
 
     /// <summary>A monitor may be gone since the last run: the window and its title bar must be on one that exists.</summary>
-    SDL_Rect Inside(SDL_Rect place)
+    void MoveTo(SDL_Rect place)
     {
         SDL_Rect room;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&place), &room)) return place;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&place), &room)) return;
         int title;
         SDL_GetWindowBordersSize(window, &title, null, null, null);
-        room.y += title;
-        room.h -= title;
         place.w = Math.Min(place.w, room.w);
-        place.h = Math.Min(place.h, room.h);
+        place.h = Math.Min(place.h, room.h - title);
         place.x = Math.Clamp(place.x, room.x, room.x + room.w - place.w);
-        place.y = Math.Clamp(place.y, room.y, room.y + room.h - place.h);
-        return place;
+        place.y = Math.Clamp(place.y, room.y + title, room.y + room.h - place.h);
+        plain = place;
+        // X11 does not know the title bar's height yet, and would put it above a window at the very top. Wayland reports all of them there.
+        if (place.y == room.y && SDL_GetCurrentVideoDriver() == "x11")
+        {
+            Center(place.w / View.Width);
+            return;
+        }
+        SDL_SetWindowSize(window, place.w, place.h);
+        SDL_SetWindowPosition(window, place.x, place.y);
     }
 }
