@@ -37,8 +37,10 @@ public sealed partial class IAPManager
         UIUtils.ShowLoadIndicator();
         listIAPQueue.Add(request);
         SaveOrder(request);
-        if (TakeFirst(heldPurchases, held => held.ProductId == productId) is { } paid) Stage.Mailbox.Post(() => ProcessPurchase(paid));
+        if (TakeFirst(heldPurchases, IsForRequest) is { } paid) Stage.Mailbox.Post(() => ProcessPurchase(paid));
         else Store.StartPurchase(productId);
+
+        bool IsForRequest(Purchase held) => held.ProductId == productId && ReadOrder(held.TransactionId)?.IsOwn != false;
     }
 
     public void ProcessPurchase(Purchase purchase)
@@ -48,7 +50,7 @@ public sealed partial class IAPManager
             Store.Complete(purchase);
             return;
         }
-        if (TakeRequest(purchase.ProductId) is not { } request) heldPurchases.Add(purchase);
+        if (TakeRequest(purchase.ProductId) is not { } request) Hold(purchase);
         else if (request.goods.CanDeliverNow()) Settle(request, purchase);
         else HoldUntilOfUse(purchase);
     }
@@ -56,7 +58,7 @@ public sealed partial class IAPManager
     /// <summary>The round has ended while the store was asking the player.</summary>
     void HoldUntilOfUse(Purchase purchase)
     {
-        heldPurchases.Add(purchase);
+        Hold(purchase);
         UIUtils.HideLoadIndicator();
         UIUtils.Notice("Shop/purchase_waits");
     }
@@ -66,11 +68,12 @@ public sealed partial class IAPManager
     {
         if (!TryGrant(request))
         {
-            heldPurchases.Add(purchase);
+            Hold(purchase);
             return false;
         }
         Stage.Guard(this, _ => Count(request, purchase));
         Stage.Preferences.Device.SetString(LastGrantedKey, purchase.TransactionId);
+        Stage.Preferences.Device.Delete(OrderKey + purchase.TransactionId);
         Stage.Preferences.Save();
         Store.Complete(purchase);
         return true;
