@@ -64,6 +64,24 @@ public sealed class RescueTests
         Assert.Equal((user, 7), (DataLoginUtils.SyncUserId, DataManager.Get().GetHotelLevel(1)));
     }
 
+    [Fact]
+    public void A_name_that_the_server_refuses_is_kept_and_sent_again()
+    {
+        const string Profiles = "/api/user_change_profile";
+        using var game = new WholeGame(new() { Won = 2 });
+        game.ClearMap();
+        UIUserProfile.OpenIfUnnamed();
+        game.Server.Troubles[Profiles] = new() { Body = """{"status":"1"}"""u8.ToArray() };
+        game.Type("inputName", "Grace");
+        game.Tap("UIUserProfile/btnOke");
+        Assert.Equal(("Grace", true), (DataLoginUtils.SyncFullName, PopupManager.Instance.IsNoActivePopup()));
+
+        game.Server.Troubles[Profiles] = null;
+        game.Restart();
+        game.ClearMap();
+        Assert.Equal(("Grace", false), (DataLoginUtils.SyncFullName, GameUtils.HasUnsentProfile()));
+    }
+
     [Theory]
     [InlineData("null")]
     [InlineData("[null]")]

@@ -108,9 +108,8 @@ public sealed class UIUserProfile : UIPopup
     {
         var profile = new NameObject { name = inputName.Text, avatarIndex = currentChecked, avatarUrl = DataLoginUtils.SocialAvatarUrl };
         UIUtils.SendWithIndicator(new APIUserChangeProfile(profile.name, profile.avatarIndex, profile.avatarUrl), reply =>
-        {
-            if (reply.IsSucessRequest()) Finish(GameUtils.ConfirmProfile);
-        }, onFailed: () => Finish(GameUtils.KeepProfileUnsent));
+            Finish(reply.IsSucessRequest() ? GameUtils.ConfirmProfile : GameUtils.KeepProfileUnsent),
+            onFailed: () => Finish(GameUtils.KeepProfileUnsent));
 
         void Finish(Action<NameObject> store)
         {
