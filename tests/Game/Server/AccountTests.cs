@@ -56,7 +56,7 @@ public sealed class AccountTests : IDisposable
     {
         Play("phone", levelsWon: 5);
         stage.PlayUntil(() => IsSynced);
-        Play("desk", levelsWon: 2);
+        Play("desk");
         Popup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto).btnOk.Click();
         Assert.Equal(5, Level);
         stage.PlayUntil(() => IsSynced);

@@ -17,6 +17,15 @@ public sealed class RepeatedLoginTests : IDisposable
         game.Run(1);
     }
 
+    void PlayOnTablet()
+    {
+        const string Tablet = "tablet";
+        game.Stage.Http.Post("/api/user_login_by_device_id", [new("username", DataLoginUtils.GetDeviceID()), new("device_id", Tablet)],
+            static _ => { });
+        game.Frame();
+        game.PushFrom(Tablet);
+    }
+
     [Fact]
     public void It_neither_closes_popups_nor_replaces_a_typed_name()
     {
@@ -49,17 +58,36 @@ public sealed class RepeatedLoginTests : IDisposable
         game.WaitUntil(() => game.Stage.Find<UISetting>() == null);
     }
 
+    [Fact]
+    public void It_does_not_replace_what_another_device_has_pushed_meanwhile()
+    {
+        game.WaitUntil(static () => !DataSyncUtils.HasUnsent);
+        PlayOnTablet();
+        game.Sleep(TimeSpan.FromHours(1));
+        game.WaitFor<UIChooseData>();
+    }
+
+    [Fact]
+    public void It_does_not_ask_again_what_a_push_has_just_asked()
+    {
+        game.WaitUntil(static () => !DataSyncUtils.HasUnsent);
+        PlayOnTablet();
+        game.Server.Troubles["/api/user_login"] = new() { Delay = TimeSpan.FromSeconds(.5) };
+        APIServerManager.Instance.DoLogin();
+        CurrencyManager.SetGem(5);
+        APIServerManager.Instance.DoSyncData();
+        game.WaitFor<MsgBoxController>();
+        Assert.Single(game.Popups);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void No_login_undoes_the_choice_of_this_devices_save_before_the_server_knows_it(bool restarted)
     {
-        const string Pushes = "/api/user_sync_data", Tablet = "tablet";
+        const string Pushes = "/api/user_sync_data";
         game.WaitUntil(static () => !DataSyncUtils.HasUnsent);
-        game.Stage.Http.Post("/api/user_login_by_device_id", [new("username", DataLoginUtils.GetDeviceID()), new("device_id", Tablet)],
-            static _ => { });
-        game.Frame();
-        game.PushFrom(Tablet);
+        PlayOnTablet();
         // The server's copy is ahead, so a login would take it.
         CurrencyManager.SetGem(5);
         game.Tap("UIMsgBox/btnYes");

@@ -7,15 +7,74 @@ public sealed partial class APIServerManager
     public bool IsChangingSave => pushState is PushState.Choosing or PushState.LoggingOut;
 
     /// <summary>
-    /// At the login. The copy that is ahead wins. The player is asked if the server's cannot be compared, or would undo a choice of
-    /// this device's save that the server has not heard of.
+    /// At the login. No save gives way unasked that somebody else has played, or that no account has. If the server has the save of
+    /// this device too, that one comes back to whoever played it.
     /// </summary>
     public void DoChooseAutoChooseData(APILoginResult reply, Action onChooseData)
     {
+        // A push has met the same conflict while this login was under way.
+        if (pushState == PushState.Choosing) return;
+        // Without this login, the next push would have met the other device's save and asked.
+        bool isRepeated = pushState != PushState.Stopped;
         Enter(PushState.Choosing);
+        if (IsOwnSave(reply.userId)) Compare(reply, onChooseData, asksBeforePush: isRepeated);
+        else if (DataLoginUtils.SyncUserId == 0) AskAtOnce();
+        else PushBeforeChoice(accepted =>
+        {
+            if (accepted) Compare(reply, ChangeAccount, asksBeforePush: true, comesBack: true);
+            else AskAtOnce();
+        });
+
+        void AskAtOnce() => Ask(reply.allDatas, reply, reply.userId, onChooseData);
+
+        void ChangeAccount()
+        {
+            // What has changed since the question was asked.
+            DoSyncData();
+            onChooseData();
+        }
+    }
+
+    /// <summary>This device's save is of that account, or nobody has played it yet.</summary>
+    static bool IsOwnSave(int userId) =>
+        DataLoginUtils.SyncUserId == userId || (DataLoginUtils.SyncUserId == 0 && GameSupport.IsFirstTimePlay());
+
+    /// <summary>Brings this device's save to the account that it belongs to. If nobody answers, the login is tried again.</summary>
+    /// <param name="choose">Hears whether the server has taken it. It may refuse for good what it cannot read.</param>
+    void PushBeforeChoice(Action<bool> choose)
+    {
+        GameUtils.CheckChangeNameDisconnect();
+        DataSyncUtils.AskFullPush();
+        var push = DataSyncUtils.TakePush()!;
+        APIExtensions.SendPostAPI(new APIPushData(push.Payload, push.IsForced), reply =>
+        {
+            if (reply.IsSucessRequest()) DataSyncUtils.PushAccepted(push);
+            else DataSyncUtils.PushFailed(push);
+            choose(reply.IsSucessRequest());
+        }, (code, _) =>
+        {
+            DataSyncUtils.PushFailed(push);
+            if (!nobodyThere.Contains(code))
+            {
+                choose(false);
+                return;
+            }
+            Enter(PushState.Stopped);
+            DoRetryLogin();
+        });
+    }
+
+    /// <summary>
+    /// The copy that is ahead wins. The player is asked if the server's cannot be compared, or would undo a choice of this device's
+    /// save that the server has not heard of.
+    /// </summary>
+    /// <param name="asksBeforePush">Whether the player is also asked before this device's save replaces the server's.</param>
+    /// <param name="comesBack">This device's save is a guest's, who gets it back at the next logout.</param>
+    void Compare(APILoginResult reply, Action onChooseData, bool asksBeforePush, bool comesBack = false)
+    {
         bool serverIsAhead = DataSyncUtils.IsServerDataHigher(reply.allDatas, out var serverData);
-        bool undoesChoice = serverIsAhead && DataLoginUtils.SyncForceLastDeviceId == 1;
-        if (serverData == null || undoesChoice) Ask(reply.allDatas, reply, reply.userId, onChooseData);
+        bool asks = serverIsAhead ? DataLoginUtils.SyncForceLastDeviceId == 1 : asksBeforePush;
+        if (serverData == null || asks) Ask(reply.allDatas, reply, reply.userId, onChooseData, comesBack);
         else if (!serverIsAhead)
         {
             onChooseData();
@@ -25,7 +84,7 @@ public sealed partial class APIServerManager
         {
             serverData.onChooseData = () => TakeServerData(reply.allDatas, onChooseData);
             ShowChoice(() => PopupManager.Instance.OpenPopup<UIChooseDataAuto>(UIConstants.UIChooseDataAuto,
-                popup => popup.Init(serverData, reply.userId)));
+                popup => popup.Init(serverData, reply.userId, comesBack)));
         }
     }
 
@@ -50,7 +109,7 @@ public sealed partial class APIServerManager
             uiTopLayer = true,
         }));
 
-    void Ask(string allDatas, APIResultBase reply, int userId, Action? onChooseData)
+    void Ask(string allDatas, APIResultBase reply, int userId, Action? onChooseData, bool comesBack = false)
     {
         var server = DataSyncUtils.GetServerData(allDatas, reply.dataResponse);
         var local = DataSyncUtils.GetLocalData();
@@ -63,7 +122,7 @@ public sealed partial class APIServerManager
             EventManager.Fire(new ServerChooseDataEvent { chooseLocal = true });
         };
         ShowChoice(() => PopupManager.Instance.OpenPopup<UIChooseData>(UIConstants.UIChooseData,
-            popup => popup.Init(server, local, userId)));
+            popup => popup.Init(server, local, userId, comesBack)));
     }
 
     void ShowChoice(Action show) => WhenSceneShown(() =>
@@ -98,7 +157,9 @@ public sealed partial class APIServerManager
             PostponeChoice();
             return;
         }
+        int player = DataLoginUtils.SyncUserId;
         onChooseData?.Invoke();
+        if (DataLoginUtils.SyncUserId != player) IAPManager.Instance.LeavePurchases(player);
         GameEventManager.LeaveScene();
         DataSyncUtils.SaveData(allDatas);
         KeepLocalData();

@@ -57,8 +57,9 @@ public sealed partial class APIServerManager
     bool OpenAccount(APILoginResult reply, int loginType)
     {
         bool pulls = reply is { needPull: 1, needForcePush: not 1, allDatas: not "" };
-        // Going on after a failed pull would push a new game over the server's copy.
-        if (reply.showChoicePopup == 1 || (pulls && !DataSyncUtils.CanRead(reply.allDatas)))
+        // Going on after a failed pull would push a new game over the server's copy. And while the server was away, somebody may have
+        // played here.
+        if (reply.showChoicePopup == 1 || (pulls && !(IsOwnSave(reply.userId) && DataSyncUtils.CanRead(reply.allDatas))))
         {
             DoChooseAutoChooseData(reply, () => Identify(reply, loginType));
             return false;
@@ -72,7 +73,9 @@ public sealed partial class APIServerManager
 
     static void Identify(APILoginResult reply, int loginType)
     {
-        if (DataLoginUtils.SyncUserId != 0 && DataLoginUtils.SyncUserId != reply.userId) GameUtils.DeleteKeyCacheChangeName();
+        // Before the first login, it is the device's own account that a name was chosen for.
+        bool isNewPlayer = DataLoginUtils.SyncUserId != reply.userId && (DataLoginUtils.SyncUserId != 0 || loginType == 1);
+        if (isNewPlayer) GameUtils.DeleteKeyCacheChangeName();
         DataLoginUtils.SyncLoginType = loginType;
         DataLoginUtils.SyncUserId = reply.userId;
         if (reply.start_version != "") GameAnalytics.SetAnalyticsProperty("start_version", reply.start_version);

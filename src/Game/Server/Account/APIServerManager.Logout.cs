@@ -65,6 +65,7 @@ public sealed partial class APIServerManager
         if (GameUtils.InSceneGamePlay()) AudioManager.Instance.StopAll();
         GameEventManager.LeaveScene();
         SocialLogin.SignOut();
+        IAPManager.Instance.LeavePurchases(DataLoginUtils.SyncUserId);
         DataSyncUtils.DeleteAllKeyWithIgnore();
         DataSyncUtils.ReloadGameData();
         DataSyncUtils.ClearSyncDatas();

@@ -13,6 +13,6 @@ enum PushState
     /// <summary>The player logs out as soon as the server has everything.</summary>
     LoggingOut,
 
-    /// <summary>Nothing is pushed until the player has chosen between two saves or logs out.</summary>
+    /// <summary>No tick until the player has chosen between two saves or logs out.</summary>
     Choosing,
 }

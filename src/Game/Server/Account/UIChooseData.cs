@@ -8,7 +8,7 @@ public sealed class UIChooseData : UIPopup
     public const int TopOrder = 100;
 
     public ChooseDataItem serverData = null!, localData = null!;
-    public Label txtUserId = null!;
+    public Label txtQuestion = null!, txtUserId = null!;
 
     /// <summary>Asks for a typed code before it carries the choice out.</summary>
     public Node uiConfirm = null!;
@@ -20,8 +20,10 @@ public sealed class UIChooseData : UIPopup
     bool chooseServer;
     int randomCode;
 
-    public void Init(ChooseDataModel serverDataModel, ChooseDataModel localDataModel, int userId)
+    /// <param name="comesBack">This device's save is a guest's, who gets it back at the next logout, whatever the account keeps.</param>
+    public void Init(ChooseDataModel serverDataModel, ChooseDataModel localDataModel, int userId, bool comesBack)
     {
+        if (comesBack) txtQuestion.SetTextI18n("Choice/question_guest");
         actionServer = serverDataModel.onChooseData;
         actionLocal = localDataModel.onChooseData;
         SetData(serverData, serverDataModel, isChooseServer: true);

@@ -6,11 +6,13 @@ public sealed class UIChooseDataAuto : UIPopup
 {
     public ChooseDataItem serverData = null!;
     public Button btnOk = null!;
-    public Label txtUserId = null!;
+    public Label txtFound = null!, txtUserId = null!;
     ChooseDataModel? model;
 
-    public void Init(ChooseDataModel serverDataModel, int userId)
+    /// <param name="comesBack">This device's save is a guest's, who gets it back at the next logout.</param>
+    public void Init(ChooseDataModel serverDataModel, int userId, bool comesBack)
     {
+        if (comesBack) txtFound.SetTextI18n("Choice/found_guest");
         model = serverDataModel;
         serverData.SetData(serverDataModel);
         txtUserId.SetTextI18n("Setting/user_id", "ID", userId);
