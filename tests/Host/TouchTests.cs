@@ -182,6 +182,25 @@ public class TouchTests
     }
 
     [Fact]
+    public void New_presses_are_ignored_for_a_while_and_one_under_way_still_clicks()
+    {
+        using var screen = new Screen("""<image name="button" size="100"><Button/></image>""");
+        var clicked = Listen(screen, "button");
+        screen.Down(Vector2.Zero);
+        screen.Stage.Pointers.Ignore(.3f);
+        screen.Up(Vector2.Zero);
+        Assert.Single(clicked);
+        // Loading what comes up takes long, and the player has seen nothing of it yet.
+        screen.Stage.Frame(2);
+        screen.Down(Vector2.Zero);
+        screen.Frames(20);
+        screen.Up(Vector2.Zero);
+        Assert.Single(clicked);
+        screen.Click(Vector2.Zero);
+        Assert.Equal(2, clicked.Count);
+    }
+
+    [Fact]
     public void A_press_stops_at_the_nearest_node_with_handlers_and_all_of_those_hear_it()
     {
         using var screen = new Screen("""

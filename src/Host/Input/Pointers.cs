@@ -14,6 +14,7 @@ public sealed class Pointers
     readonly Queue<(Kind Kind, Vector2 At, float Steps)> reports = new();
     readonly DoubleClickGuard doubleClick = new();
     bool collected;
+    float secondsIgnored;
 
     /// <summary>Every press, taken or not; for idle hints and the like.</summary>
     public event Action<Vector2>? AnyPress;
@@ -30,6 +31,15 @@ public sealed class Pointers
     /// <summary>A press ended in this frame, wherever it was.</summary>
     public bool ReleasedNow { get; private set; }
 
+    /// <summary>What happens now is the answer to a press or a click.</summary>
+    public bool IsAnswering { get; private set; }
+
+    /// <summary>New presses reach nothing.</summary>
+    public bool IsIgnoring => secondsIgnored > 0;
+
+    /// <summary>Ignores new presses for so long, because they are still meant for what was on the screen before.</summary>
+    public void Ignore(float seconds) => secondsIgnored = Math.Max(secondsIgnored, seconds);
+
     public void Down(Vector2 view) => reports.Enqueue((Kind.Down, view, 0));
     public void Move(Vector2 view) => reports.Enqueue((Kind.Move, view, 0));
     public void Up(Vector2 view) => reports.Enqueue((Kind.Up, view, 0));
@@ -40,6 +50,7 @@ public sealed class Pointers
         PressedNow = ReleasedNow = false;
         collected = false;
         doubleClick.Step(Stage.Current.Clock.Capped);
+        secondsIgnored -= Stage.Current.Clock.Capped;
         // Events after a release wait a frame, so that a second tap cannot hit what the first one opened before it is drawn.
         while (!ReleasedNow && reports.TryDequeue(out var report)) Stage.Guard(this, report, static (pointers, r) => pointers.Deliver(r));
         if (Held is { } pointer && !collected) Hover(pointer);
@@ -70,7 +81,7 @@ public sealed class Pointers
         PressedNow = true;
         collected = false;
         var target = Hit();
-        bool rejected = doubleClick.Rejects(At, target, Stage.Current.DrawList);
+        bool rejected = IsIgnoring || doubleClick.Rejects(At, target, Stage.Current.DrawList);
         if (rejected) target = null;
         var pointer = Held = new Pointer
         {
@@ -85,7 +96,7 @@ public sealed class Pointers
         if (rejected) return;
         Stage.Current.Keyboard.PressedOn(target);
         if (IsCaught(pointer)) pointer.ReleaseNode = pointer.ClickNode = null;
-        else Tell<IPressHandler>(HandlerNode<IPressHandler>(target), pointer, static (h, p) => h.Pressed(p));
+        else Answer<IPressHandler>(HandlerNode<IPressHandler>(target), pointer, static (h, p) => h.Pressed(p));
     }
 
     static bool IsCaught(Pointer pointer)
@@ -136,7 +147,7 @@ public sealed class Pointers
         // A pressed button shrinks; its original area still counts while the pointer has not moved.
         if (click) click = HandlerNode<IClickHandler>(Hit(pointer.WanderedOff ? null : pointer.Target)) == pointer.ClickNode;
         Cancel();
-        if (click) Tell<IClickHandler>(pointer.ClickNode, pointer, static (h, p) => h.Clicked(p));
+        if (click) Answer<IClickHandler>(pointer.ClickNode, pointer, static (h, p) => h.Clicked(p));
     }
 
     /// <summary>Ends a press without a click, as when the window is left.</summary>
@@ -178,6 +189,13 @@ public sealed class Pointers
         var node = target?.Node;
         while (node != null && node.Get<T>() == null) node = node.Parent;
         return node;
+    }
+
+    void Answer<T>(Node? node, Pointer pointer, Action<T, Pointer> notice) where T : class
+    {
+        IsAnswering = true;
+        Tell(node, pointer, notice);
+        IsAnswering = false;
     }
 
     static void Tell<T>(Node? node, Pointer pointer, Action<T, Pointer> notice) where T : class

@@ -64,7 +64,7 @@ public sealed class Finger(Stage stage)
 
     bool Hits(Vector2 place, Component thing)
     {
-        if (MathF.Abs(place.X) > View.Width / 2 || MathF.Abs(place.Y) > View.Height / 2) return false;
+        if (stage.Pointers.IsIgnoring || MathF.Abs(place.X) > View.Width / 2 || MathF.Abs(place.Y) > View.Height / 2) return false;
         return Pointers.ControlOf(stage.DrawList.HitAt(place)) == thing.Node;
     }
 

@@ -28,6 +28,8 @@ public sealed class UISecondChance : UIPopup
     public override void OnShow()
     {
         base.OnShow();
+        // A click may have lost the level, by throwing something away, but it has not asked for this.
+        Stage.Pointers.Ignore(PanelEntrance.Seconds);
         ShowOnTopBar(static bar => bar.ShowTopBarGem(false));
     }
 

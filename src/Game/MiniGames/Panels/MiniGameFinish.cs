@@ -57,7 +57,13 @@ public sealed class MiniGameFinish : MiniGameClaim
         trophy.Active = btnReplay.Node.Active = btnClose.Node.Active = !waiting;
     }
 
-    protected override void OnLanded() => ShowWaiting(false);
+    protected override void OnLanded()
+    {
+        ShowWaiting(false);
+        // The button for another run, which costs a ticket, takes the place of Claim.
+        Stage.Pointers.Ignore(PanelEntrance.Seconds);
+    }
+
     protected override void OnOver() => HideTopBar();
 
     void OnClickBtnReplay()

@@ -36,6 +36,8 @@ public sealed class MiniGameOffer : MiniGamePanel
 
     protected override void OnShow()
     {
+        // The click that refuses the first offer brings the second one, but has not asked for it.
+        Stage.Pointers.Ignore(PanelEntrance.Seconds);
         Play(sound);
         ShowOnTopBar(static bar => bar.ShowTopBarGem());
         btnAds.Node.Active = countAds < videoLimit && AllAdsManager.Instance.IsCanShowRewardedVideo();

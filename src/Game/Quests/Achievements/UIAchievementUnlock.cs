@@ -22,6 +22,7 @@ public sealed class UIAchievementUnlock : UIPopup
     {
         var place = root!.At;
         root.At += new Vector2(0, DropHeight);
+        Stage.Pointers.Ignore(DropSeconds);
         root.MoveAtTo(place, DropSeconds).Eased(Ease.OutBack).Then(SetShowCallBack);
     }
 
