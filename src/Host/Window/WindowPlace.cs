@@ -67,7 +67,8 @@ sealed unsafe class WindowPlace(SDL_Window* window, PreferenceValues preferences
         place.x = Math.Clamp(place.x, room.x, room.x + room.w - place.w);
         place.y = Math.Clamp(place.y, room.y + title, room.y + room.h - place.h);
         plain = place;
-        // X11 does not know the title bar's height yet, and would put it above a window at the very top. Wayland reports all of them there.
+        // Under Wayland every window is remembered at the very top. X11, which does not know the height of the title bar yet, would put
+        // the bar above the screen there.
         if (place.y == room.y && SDL_GetCurrentVideoDriver() == "x11")
         {
             Center(place.w / View.Width);
