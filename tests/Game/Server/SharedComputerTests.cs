@@ -100,6 +100,23 @@ public sealed class SharedComputerTests : IDisposable
         Assert.Equal(ada, DataLoginUtils.SyncUserId);
     }
 
+    [Fact]
+    public void A_guests_name_that_the_server_confirms_late_does_not_go_to_the_account_that_has_opened()
+    {
+        SignOut();
+        UIUserProfile.OpenIfUnnamed();
+        SignIn();
+        var choice = game.WaitFor<UIChooseDataAuto>();
+        var profile = game.Stage.Find<UIUserProfile>()!;
+        profile.inputName.Text = "Grace";
+        profile.btnOke.Click();
+        choice.btnOk.Click();
+        game.ClearMap();
+        Assert.Equal(("Ada", false), (DataLoginUtils.SyncFullName, GameUtils.HasUnsentProfile()));
+        SignOut();
+        Assert.Equal("Grace", DataLoginUtils.SyncFullName);
+    }
+
     /// <summary>The server did not answer after the logout, so no account has this game.</summary>
     [Fact]
     public void A_game_that_was_played_before_the_first_login_gives_way_only_by_choice()

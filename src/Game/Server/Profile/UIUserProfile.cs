@@ -107,13 +107,16 @@ public sealed class UIUserProfile : UIPopup
     void UserChangeByAPI()
     {
         var profile = new NameObject { name = inputName.Text, avatarIndex = currentChecked, avatarUrl = DataLoginUtils.SocialAvatarUrl };
+        // The answer may come when another account is open, or never.
+        GameUtils.KeepProfileUnsent(profile);
         UIUtils.SendWithIndicator(new APIUserChangeProfile(profile.name, profile.avatarIndex, profile.avatarUrl), reply =>
-            Finish(reply.IsSucessRequest() ? GameUtils.ConfirmProfile : GameUtils.KeepProfileUnsent),
-            onFailed: () => Finish(GameUtils.KeepProfileUnsent));
-
-        void Finish(Action<NameObject> store)
         {
-            store(profile);
+            if (reply.IsSucessRequest()) GameUtils.ConfirmProfile(profile);
+            Close();
+        }, onFailed: Close);
+
+        void Close()
+        {
             if (Alive) OnHideAnimation();
         }
     }
