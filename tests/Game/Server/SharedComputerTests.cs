@@ -101,6 +101,24 @@ public sealed class SharedComputerTests : IDisposable
     }
 
     [Fact]
+    public void Until_the_choice_the_server_hears_of_a_guests_save_as_the_guests()
+    {
+        SignOut();
+        game.WaitUntil(static () => !DataSyncUtils.HasUnsent);
+        string guest = $"user_id={DataLoginUtils.SyncUserId}&username={DataLoginUtils.GetDeviceID()}&login_type=0&";
+        string reply = $$$"""{"status":"0","data":{"user_id":{{{ada}}},"show_choice_popup":1,"all_data":"{}"}}""";
+        using var server = new OneAnswer($"HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: {reply.Length}\r\n\r\n{reply}");
+        game.Stage.Http.LocalServer = server.Address;
+        SignIn();
+        game.WaitFor<UIChooseData>();
+        CurrencyManager.SetGem(3);
+        game.Tap("serverData/btnChoose");
+        var pushes = server.Requests.FindAll(static r => r.Contains("user_sync_data") && r.Contains("is_force_update=0"));
+        Assert.Equal(2, pushes.Count);
+        Assert.All(pushes, push => Assert.Contains(guest, push));
+    }
+
+    [Fact]
     public void A_guests_name_that_the_server_confirms_late_does_not_go_to_the_account_that_has_opened()
     {
         SignOut();

@@ -61,6 +61,8 @@ public sealed partial class APIServerManager
         // played here.
         if (reply.showChoicePopup == 1 || (pulls && !(IsOwnSave(reply.userId) && DataSyncUtils.CanRead(reply.allDatas))))
         {
+            // Until the choice, requests are still the guest's. A restart repeats the Connect.
+            if (OpenConnect.Exists && !IsOwnSave(reply.userId)) DataLoginUtils.SyncLoginType = 0;
             DoChooseAutoChooseData(reply, () => Identify(reply, loginType));
             return false;
         }
@@ -73,6 +75,7 @@ public sealed partial class APIServerManager
 
     static void Identify(APILoginResult reply, int loginType)
     {
+        if (reply.firstLoginCloud != 1) OpenConnect.End();
         // Before the first login, it is the device's own account that a name was chosen for.
         bool isNewPlayer = DataLoginUtils.SyncUserId != reply.userId && (DataLoginUtils.SyncUserId != 0 || loginType == 1);
         if (isNewPlayer) GameUtils.DeleteKeyCacheChangeName();

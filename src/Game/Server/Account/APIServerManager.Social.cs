@@ -64,7 +64,6 @@ public sealed partial class APIServerManager
         TimeUtils.SyncServerTime(reply.serverTime);
         EventManager.Fire(new ServerLoginEvent { result = reply, loginSocial = true, isRepeated = isRepeated });
         if (reply.firstLoginCloud == 1) Run(RewardFirstLogin());
-        else OpenConnect.End();
         OpenAccount(reply, loginType: 1);
     }
 

@@ -1,6 +1,6 @@
 /// <summary>
 /// A Connect whose outcome is not known yet. The server may have turned the device's account into the social one, and a login by
-/// device would then create an empty account. So the Connect stays on disk and is repeated until it is answered.
+/// device would then create an empty account. So the Connect stays on disk and is repeated until its account is open here.
 /// </summary>
 static class OpenConnect
 {
