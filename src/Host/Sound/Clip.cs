@@ -9,5 +9,8 @@ public sealed class Clip(string name, Func<Recording> read)
     public float Seconds => (float)Recording.Frames / Mixer.Rate;
     internal Recording Recording => recording.Value;
 
+    /// <summary>Reads the sound again and does not keep it.</summary>
+    internal Recording Read() => read();
+
     public override string ToString() => Name;
 }

@@ -31,12 +31,14 @@ public sealed class Speakers : IDisposable
 
     static string FileOf(string path) => $"sounds/{path}.wav";
 
-    /// <summary>A loop is music of many megabytes, so it starts when another thread has read it.</summary>
+    /// <summary>
+    /// A loop is music of many megabytes, so it starts when another thread has read it, and takes memory only while it plays.
+    /// </summary>
     internal Voice Play(Clip clip, float volume, bool loop)
     {
         if (!loop) return mixer.Play(clip.Recording, volume, loop);
         var voice = new Voice(volume, loop);
-        BackgroundTasks.Run(clip, music => mixer.Play(music.Recording, voice));
+        BackgroundTasks.Run(clip, music => mixer.Play(music.Read(), voice));
         return voice;
     }
 
