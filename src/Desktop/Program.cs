@@ -17,7 +17,7 @@ var settings = Settings.Read(args);
 if (settings == null) return ExitCode.WrongSetting;
 try
 {
-    using var folderLock = DataFolderLock.Take(settings.DataFolder);
+    using var folderLock = DataFolderLock.Take(settings.DataFolder, settings.IsOwnDataFolder);
     if (folderLock == null)
     {
         Tell(static () => GameStart.AlreadyRunningText);

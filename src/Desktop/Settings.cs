@@ -15,8 +15,11 @@ sealed record Settings
           --times            tells what the start costs, step by step
         """;
 
-    public string DataFolder { get; private set; } = Path.Combine(
+    static readonly string ownFolder = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lobbyhop");
+
+    public string DataFolder { get; private set; } = ownFolder;
+    public bool IsOwnDataFolder => DataFolder == ownFolder;
     public IReadOnlyList<string> Content { get; private set; } = Host.Storage.Content.OfProgram;
     public string Server { get; private set; } = "";
     public bool Silent { get; private set; }
