@@ -59,6 +59,8 @@ public sealed class SettingTests : IDisposable
         string body = Uri.UnescapeDataString(Opened[0]);
         Assert.Contains("\r\n[UserID]: 77\r\n[User]: Free\r\n[Current_Hotel]: 1\r\n[Current_Level]: 0\r\n", body);
         Assert.DoesNotContain("+", Opened[0]);
+        // The whole id would log in to the account, and other users of the computer can read the address.
+        Assert.Contains($"\r\n[DeviceID]: {DataLoginUtils.GetDeviceID()[..15]}\r\n", body);
     }
 
     [Fact]

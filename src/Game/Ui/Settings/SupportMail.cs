@@ -11,6 +11,12 @@ public static class SupportMail
 
     static int Hotel => GamePlayManager.currentHotel;
 
+    /// <summary>
+    /// The first part of the device's id, enough to tell devices apart. The whole id logs in to the account, and other users of the
+    /// computer can read the address that a mail program is started with.
+    /// </summary>
+    static string Device => DataLoginUtils.GetDeviceID().Split('-')[0];
+
     /// <summary>Opens the player's mail program.</summary>
     /// <param name="firstLine">What the player has to say, if the game knows it already.</param>
     public static void Write(string subject, string firstLine = "") => Open(subject, firstLine,
@@ -25,7 +31,7 @@ public static class SupportMail
         $"[Build_Code]: {BuildCode}",
         $"[Platform]: {GameUtils.Platform}",
         $"[OS]: {RuntimeInformation.OSDescription}",
-        $"[DeviceID]: {DataLoginUtils.GetDeviceID()}",
+        $"[DeviceID]: {Device}",
         $"[GAME]: {Product}",
         new('-', 65),
     ]);
@@ -42,7 +48,7 @@ public static class SupportMail
         $"[Version: ]{GameUtils.AppVersion}",
         $"[Build code: ]{BuildCode}",
         $"[Platform: ]{GameUtils.Platform} Version {RuntimeInformation.OSDescription}",
-        $"[DeviceID: ] {DataLoginUtils.GetDeviceID()}",
+        $"[DeviceID: ] {Device}",
         $"[GAME]: {Product}",
         new('-', 82),
     ]);
