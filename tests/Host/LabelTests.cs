@@ -24,6 +24,11 @@ public class LabelTests
     public void What_is_no_character_draws_as_nothing(string text, int code) =>
         Assert.Equal(Covers("ab"), Covers(text.Replace('*', (char)code)));
 
+    /// <summary>On many Linux machines only a printer font has this letter, and those cannot be shaped.</summary>
+    [Fact]
+    public void A_letter_from_any_font_leaves_the_others_readable() =>
+        Assert.True(Covers("ab\uf8ff").Right > Covers("ab").Right);
+
     [Theory]
     [InlineData("hello", "title")]
     [InlineData("a rather long title for so small a box", "title")]

@@ -41,6 +41,8 @@ static class Typefaces
         var weight = bold ? SKFontStyleWeight.ExtraBold : SKFontStyleWeight.SemiBold;
         var found = SKFontManager.Default.MatchCharacter("Open Sans", weight, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright,
             rune >= FirstEmoji ? emoji : null, rune);
-        return found == null ? null : system.GetOrAdd($"{found.FamilyName} {found.FontWeight}", static (_, face) => new(face), found);
+        // Old printer fonts have no tables, and cannot be shaped.
+        if (found is not { TableCount: > 0 }) return null;
+        return system.GetOrAdd($"{found.FamilyName} {found.FontWeight}", static (_, face) => new(face), found);
     }
 }
