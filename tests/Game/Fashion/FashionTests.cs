@@ -61,11 +61,11 @@ public sealed class FashionTests : IDisposable
         Table.list_waiter.Add(outfit);
         Reach(2, 10);
         Assert.Equal((false, 2), (outfit.CheckIsUnlockThisFashion(), Table.GetTotalOwned()));
-        Assert.Equal("Make any purchase and beat Pinewood Lodge level 10", outfit.GetUnlockText());
+        Assert.Equal("Make any purchase and beat Pinewood Lodge level 10.", outfit.GetUnlockText());
         DataManager.Get().currency.TotalBuyIAP = 1;
         Assert.Equal(3, Table.GetTotalOwned());
         Reach(2, 9);
-        Assert.Equal((false, "Beat Pinewood Lodge level 10 to unlock"), (outfit.CheckIsOwnThisFashion(), outfit.GetUnlockText()));
+        Assert.Equal((false, "Beat Pinewood Lodge level 10 to unlock."), (outfit.CheckIsOwnThisFashion(), outfit.GetUnlockText()));
     }
 
     [Fact]

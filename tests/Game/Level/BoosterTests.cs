@@ -230,7 +230,7 @@ public class BoosterTests
         boosters.OnClickBtnGenie();
         boosters.OnClickBtnRocket();
         Assert.False(boosters.genie.infor.Active);
-        Assert.Equal("Unlocks at Coral Bay level 18", boosters.rocket.txtLock.Text);
+        Assert.Equal("Unlocks at Coral Bay level 18.", boosters.rocket.txtLock.Text);
         Assert.True(boosters.rocket.infor.Active);
         Assert.True(PopupManager.Instance.IsNoActivePopup());
     }
