@@ -1,4 +1,5 @@
 using GamePlay;
+using Lobbyhop.Host.Drawing;
 
 namespace Lobbyhop.Tests;
 
@@ -202,6 +203,19 @@ public class BoosterTests
         game.Run(1);
         boosters.OnClickBtnGenie();
         Assert.Equal(1, CurrencyManager.GetBoosterQuantity(BoostType.Genie));
+    }
+
+    [Theory]
+    [InlineData(2, "stock1", 2)]
+    [InlineData(3, "tea_tray", 1)]
+    [InlineData(4, "tray", 3)]
+    public void A_genie_fills_what_staff_would_have_to_fill(int hotel, string place, int stock)
+    {
+        using var game = new HotelGame(level: 20, won: 19, hotel: hotel);
+        var products = game.Level.objGamePlay!.Find(place)!.Children.Where(static child => child.Get<Image>() != null);
+        Assert.DoesNotContain(products, static product => product.ActiveInTree);
+        game.Level.UsingGenie();
+        Assert.Equal(stock, products.Count(static product => product.ActiveInTree));
     }
 
     [Fact]

@@ -22,6 +22,7 @@ public sealed class AutoCreatFoodInTime : Component
         timer ??= Get<ShowFoodTimer>()!;
         quantity = UpgradeGameplayManager.GetUpgradeConfig(upgradeByConfigName)?.quantity ?? 1;
         isWorking = false;
+        this.Listen(GamePlayManager.onUsingGenie, () => Slots.FillAll(quantity));
     }
 
     public void DoWorking()

@@ -19,6 +19,7 @@ public sealed class InteractToCreatOtherItem : StaffItem
         showTimerItem ??= Get<ShowFoodTimer>();
         base.OnEnable();
         quantity = UpgradeGameplayManager.GetUpgradeConfig(Get<ResourceFile>()?.upgradeByConfigName ?? "")?.quantity ?? 1;
+        if (objCreat != null) this.Listen(GamePlayManager.onUsingGenie, FillAll);
     }
 
     protected internal override void Work()
@@ -32,8 +33,10 @@ public sealed class InteractToCreatOtherItem : StaffItem
 
     void Finish()
     {
-        if (objCreat != null) new ProductSlots(objCreat).FillAll(quantity);
+        if (objCreat != null) FillAll();
         else autoCreatFood?.DoWorking();
         Release(Receptionist);
     }
+
+    void FillAll() => new ProductSlots(objCreat!).FillAll(quantity);
 }

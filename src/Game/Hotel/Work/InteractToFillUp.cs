@@ -16,6 +16,12 @@ public sealed class InteractToFillUp : StaffItem
     public override TargetItem Worker => target;
     public override int PositionId => posId;
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        this.Listen(GamePlayManager.onUsingGenie, FillAll);
+    }
+
     protected internal override void Work()
     {
         if (!Waiter.CheckHasItem(itemRequire))
@@ -25,10 +31,15 @@ public sealed class InteractToFillUp : StaffItem
             Waiter.HandleDontHaveItem();
             return;
         }
-        if (ItemFillUpData.Current(itemFillDatas, fillUpItemBy) is { } stock) stock.ShowAll();
-        else Log.Error("null itemShowData at InteractToFillUp");
+        FillAll();
         Waiter.RemoveHandItem(itemRequire);
         Waiter.RemoveCachePositionWithId(posId);
         Release(Waiter);
+    }
+
+    void FillAll()
+    {
+        if (ItemFillUpData.Current(itemFillDatas, fillUpItemBy) is { } stock) stock.ShowAll();
+        else Log.Error("null itemShowData at InteractToFillUp");
     }
 }
