@@ -105,6 +105,22 @@ public sealed class ChapterTests : IDisposable
     }
 
     [Fact]
+    public void A_reached_quest_stays_so_when_its_week_or_event_begins_again()
+    {
+        static ConfigCount Tour(int goal) =>
+            new() { count_type = event_complete_level, event_type = EventTypeIngame.world_tour, goal = goal };
+        Use([Of(daily_bonus_claim_reward, 2), Of(daily_bonus_claim_reward, 9), Tour(3), Tour(6)]);
+        ChapterManager.CountDailyBonusClaimReward(7);
+        ChapterManager.CountEventCompleteLevel(EventTypeIngame.world_tour, 3);
+
+        ChapterManager.ResetScoreOnEventEnd(EventTypeIngame.world_tour);
+        ChapterManager.CountDailyBonusClaimReward(1);
+        ChapterManager.CountEventCompleteLevel(EventTypeIngame.world_tour, 1);
+
+        Assert.Equal([7, 1, 3, 1], Scores);
+    }
+
+    [Fact]
     public void The_catch_up_reads_what_other_features_have_saved()
     {
         Use([Of(gp_complete_level_in_hotel, hotel: 1), new() { count_type = gp_upgrade_item, hotel = 1, item_id = 3 },

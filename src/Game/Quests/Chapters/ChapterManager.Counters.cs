@@ -16,8 +16,8 @@ public static partial class ChapterManager
         CountGpEarnCoin(numCoin, hotelId);
     }
 
-    /// <summary>A level was lost or left: unfinished streaks start again.</summary>
-    public static void GameLoseEvent() => Set(Counting(gp_complete_level_streak).Where(IsUnfinished), 0);
+    /// <summary>A level was lost or left: streaks start again.</summary>
+    public static void GameLoseEvent() => Set(Counting(gp_complete_level_streak), 0);
 
     static void CountGpCompleteLevelInHotel(int level, int hotelId) => Set(Counting(gp_complete_level_in_hotel, In(hotelId)), level);
     static void CountGpLevelWins(int hotelId) => Add(Counting(gp_count_level_wins, c => c.hotel == 0 || c.hotel == hotelId));
@@ -68,11 +68,10 @@ public static partial class ChapterManager
     public static void CountEventCompleteLevel(EventTypeIngame eventType, int levelGoal) => Set(EventQuests(eventType), levelGoal);
 
     /// <summary>A lost level has sent the player back in the event.</summary>
-    public static void ResetScoreOnLoseEvent(EventTypeIngame eventType, int levelReset) =>
-        Set(EventQuests(eventType).Where(IsUnfinished), levelReset);
+    public static void ResetScoreOnLoseEvent(EventTypeIngame eventType, int levelReset) => Set(EventQuests(eventType), levelReset);
 
     public static void ResetScoreOnEventEnd(EventTypeIngame eventType) =>
-        Set(EventQuests(eventType).Where(quest => IsUnfinished(quest) && quest.chapter_id >= GetCurrentChapterId()), 0);
+        Set(EventQuests(eventType).Where(quest => quest.chapter_id >= GetCurrentChapterId()), 0);
 
     /// <param name="level">The number of steps that the achievement has claimed now.</param>
     public static void CountAchievementComplete(int level) => Add(Counting(achievement_complete, c => c.level == level));
@@ -109,15 +108,16 @@ public static partial class ChapterManager
         Counting(general).Concat(Counting(specific, filter));
 
     static Predicate<ConfigCount> In(int hotelId) => count => count.hotel == hotelId;
-    static bool IsUnfinished(QuestItem quest) => !CheckQuestIdCanClaim(quest.quest_id);
 
     static void Add(IEnumerable<QuestItem> quests, int amount = 1)
     {
         foreach (var quest in quests) Saved.AddScoreForQuest(quest.quest_id, amount, forceUpdate: false);
     }
 
+    /// <summary>A quest that waits to be claimed stays reached, also when an event or a week begins again.</summary>
     static void Set(IEnumerable<QuestItem> quests, int score)
     {
-        foreach (var quest in quests) Saved.AddScoreForQuest(quest.quest_id, score, forceUpdate: true);
+        foreach (var quest in quests.Where(quest => !CheckQuestIdCanClaim(quest.quest_id)))
+            Saved.AddScoreForQuest(quest.quest_id, score, forceUpdate: true);
     }
 }
