@@ -212,4 +212,24 @@ public sealed class RewardTests : IDisposable
         game.Run(.5f);
         Assert.Equal((5, 5, false), (HeartManager.GetHeart(), CurrencyManager.GetGem(), popup.Alive));
     }
+
+    [Fact]
+    public void A_sale_promises_no_more_hearts_or_tickets_than_the_player_can_hold()
+    {
+        CurrencyManager.SetGem(50);
+        for (int i = 0; i < 3; i++) HeartManager.Minus();
+        var hearts = game.Open<BuyHeartController>(UIConstants.UIBuyHeart);
+        Assert.Equal(("+3", "+2"), (hearts.txtHearts.Text, hearts.txtForVideo.Text));
+        HeartManager.AddHeart(2);
+        Assert.Equal(("+1", "+1"), (hearts.txtHearts.Text, hearts.txtForVideo.Text));
+        HeartManager.AddHeart(1);
+        Assert.Equal("Full", hearts.txtHearts.Text);
+
+        DataMiniGame.CostTicket(2);
+        var tickets = game.Open<UIBuyTicketMiniGame>(UIConstants.UIBuyTicketMiniGame);
+        Assert.Equal("Tickets x2 for 10", tickets.txtGem.Text);
+        DataMiniGame.AddTicket(1);
+        game.Run(1.1f);
+        Assert.Equal("Tickets x1 for 10", tickets.txtGem.Text);
+    }
 }

@@ -211,11 +211,13 @@ sealed class ChatTour : Tour
         Game.Restart(after: TimeSpan.FromMinutes(10));
         peer.Ask("chat_user_request_time");
         Game.ClearMap();
-        HeartManager.Minus();
-        int hearts = HeartManager.GetHeart();
+        HeartManager.SetFullHeart();
         Tap("btnEmail");
         Expect(4, Game.Named("emailItem").Count());
+        Tap("UIEmail/btnClaim");
         Picture("heart_mail");
+        HeartManager.Minus();
+        int hearts = HeartManager.GetHeart();
         Tap("UIEmail/btnClaim");
         Expect(hearts + 1, HeartManager.GetHeart());
     }

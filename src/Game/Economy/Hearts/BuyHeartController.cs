@@ -4,6 +4,6 @@ public sealed class BuyHeartController : BuyHeartPopup
     static TableGlobal Rules => TableManager.Instance.tableGlobal;
     protected override HeartOffer Offer =>
         new(Rules.heartCost, Rules.heartBuyNum, Rules.heartRewardVideoNum, TRACK_EVENT_NAME.BUY_HEART, "HEART_WATCH");
-    protected override bool IsFull => HeartManager.IsFull();
+    protected override int Missing => HeartManager.GetMissing();
     protected override void AddHeart(int num) => HeartManager.AddHeart(num);
 }

@@ -31,6 +31,10 @@ public abstract class HeartPool<T> : Singleton<T> where T : HeartPool<T>, new()
 
     public static int GetHeart() => Instance.Hearts;
     public static bool IsFull() => GetHeart() >= Instance.Max;
+
+    /// <summary>How many more the player can hold.</summary>
+    public static int GetMissing() => Math.Max(0, Instance.Max - GetHeart());
+
     public static bool CanPlay() => IsUnLimit() || GetHeart() > 0;
 
     /// <summary>What goes beyond the most a player can hold is lost.</summary>

@@ -6,7 +6,7 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
 {
     const TRACK_EVENT_NAME ForGems = TRACK_EVENT_NAME.BUY_MINIGAME_BOOST;
 
-    public Label txtTitle = null!, txtDes = null!, txtQuantity = null!, txtPrice = null!;
+    public Label txtTitle = null!, txtDes = null!, txtPrice = null!, txtQuantity = null!, txtForVideo = null!;
     public Image imgOffer = null!;
     public Button btnGem = null!, btnAds = null!, btnClose = null!;
 
@@ -39,8 +39,9 @@ public sealed class MiniGameBuyBoost : MiniGamePanel
     {
         txtTitle.SetTextI18n(row.name);
         txtDes.SetTextI18n(row.des);
-        txtQuantity.Text = "x" + row.quantity;
         txtPrice.Text = row.cost.ToString();
+        txtQuantity.Text = "x" + row.quantity;
+        txtForVideo.Text = "x" + row.quantity_ads;
         imgOffer.Sprite = CommonResources.GetSpriteCommonAtlas(row.img);
         btnAds.Node.Active = alwaysOffersVideo || AllAdsManager.Instance.IsCanShowRewardedVideo();
         ShowOnTopBar(static bar => bar.ShowTopBarGem());

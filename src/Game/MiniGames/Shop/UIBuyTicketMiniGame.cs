@@ -17,12 +17,20 @@ public sealed class UIBuyTicketMiniGame : UIPopup
     public override void OnShow()
     {
         base.OnShow();
-        ShowPrice(txtGem, Rules.ticketMiniGameBuyNum, Rules.ticketMiniGameCost);
+        ShowGemOffer();
+        this.InvokeRepeatingSafe(ShowGemOffer, 1, 1);
         ShowPrice(txtStone, TicketsForStones, Rules.ticketMiniGameCostStone);
         btnBuy.Node.Active = Rules.ticketBuyGemMiniGame == 1;
         btnStone.Node.Active = Rules.ticketBuyStoneMiniGame == 1;
         btnWatch.Node.Active = Rules.ticketBuyAdsMiniGame == 1 && AllAdsManager.Instance.IsCanShowRewardedVideo();
         ShowOnTopBar(static bar => bar.ShowTopBarGemStone());
+    }
+
+    /// <summary>Tickets beyond the maximum would be lost, so they are not promised.</summary>
+    void ShowGemOffer()
+    {
+        if (IsClosing) return;
+        ShowPrice(txtGem, Math.Min(Rules.ticketMiniGameBuyNum, TicketMiniGameManager.GetMissing()), Rules.ticketMiniGameCost);
     }
 
     static void ShowPrice(Label label, int tickets, int price) => label.SetTextI18n("MiniGame/txt_buy_ticket",

@@ -102,7 +102,14 @@ public sealed class EmailDetailController : Component
     {
         if (!UIUtils.RequireInternet()) return;
         var mail = emailData;
-        UIUtils.SendWithIndicator(new APIUserClaimGift(mail.id) { Gift = mail.ParseRewards() }, reply =>
+        var gift = mail.ParseRewards();
+        // A heart beyond the maximum would be lost. The mail keeps it until there is room.
+        if (gift is [{ type: RewardType.HEART }] && HeartManager.IsFull())
+        {
+            TipText.Create(btnClaim.Node, TipDirection.Up, "Email/hearts_full");
+            return;
+        }
+        UIUtils.SendWithIndicator(new APIUserClaimGift(mail.id) { Gift = gift }, reply =>
         {
             if (reply.IsSucessRequest()) Grant(mail);
             else UIUtils.UnExpectedErrorNotice();
