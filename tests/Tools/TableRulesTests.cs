@@ -84,6 +84,14 @@ public sealed class TableRulesTests : IDisposable
     public void A_quest_for_a_dear_outfit_fails_the_build() =>
         Assert.Contains("outfit 11 is not", Problems("tables/table_chapter.json", ("\"fashion_id\": 5", "\"fashion_id\": 11")));
 
+    [Theory]
+    [InlineData("tables/table_fashion.json", "\"number_card\": 133", "\"number_card\": 140", "Outfit 11 costs 200 gems, but 210")]
+    [InlineData("tables/table_fashion.json", "\"number_card\": 133", "\"number_card\": 120", "Outfit 11 costs 200 gems, but 180")]
+    [InlineData("tables/table_shop_mini_game.json", "\"cost\": 7", "\"cost\": 8", "cards for a 'Rocket' cost more")]
+    [InlineData("tables/table_bundle.json", "1800", "2000", "Nobody should buy pack 5")]
+    public void An_offer_that_is_plainly_worse_than_the_one_beside_it_fails_the_build(string path, string old, string worse, string says) =>
+        Assert.Contains(says, Problems(path, (old, worse)));
+
     [Fact]
     public void A_villa_whose_prices_do_not_fit_its_gifts_and_the_levels_fails_the_build()
     {

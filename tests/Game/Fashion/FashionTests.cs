@@ -83,7 +83,7 @@ public sealed class FashionTests : IDisposable
     [Theory]
     [InlineData(39, 2)]
     [InlineData(35, 8)]
-    [InlineData(33, 12)]
+    [InlineData(33, 11)]
     public void Missing_cards_cost_gems_rounded_up(int cards, int gems)
     {
         CurrencyManager.SetFashionCard(cards);

@@ -60,7 +60,7 @@ sealed class OutfitsTour : Tour
         Game.Buy("UISmallIAP/btnBuy");
         Game.TakeRewards();
         Tap("UISmallIAP/btnClose", "btnBuyCard", "UIFashionCardConvert/btnBuy");
-        Expect(((10 + 170 - 80, 0), (Ranger, RangerLady)), (Purse, Worn));
+        Expect(((10 + 80 - 75, 0), (Ranger, RangerLady)), (Purse, Worn));
 
         Tap("btnRight", "btnRight");
         Select(16);

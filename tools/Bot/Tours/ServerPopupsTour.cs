@@ -71,7 +71,7 @@ sealed class ServerPopupsTour : Tour
         Game.Buy("UIEasterDay/btnBuy");
         Game.TakeRewards();
         Game.Run(1);
-        Expect(gems + 450, CurrencyManager.GetGem());
+        Expect(gems + 1000, CurrencyManager.GetGem());
         Check(UIMap.IsFree() && !Game.CanTap("btnEasterDay"));
     }
 }

@@ -140,7 +140,7 @@ sealed class TulipTour : Tour
         Picture("pack");
         Game.Buy("UITulipPack/btnBuy");
         Game.TakeRewards();
-        Expect((gems + 150, true), (CurrencyManager.GetGem(), HeartEventManager.IsUnLimit()));
+        Expect((gems + 280, true), (CurrencyManager.GetGem(), HeartEventManager.IsUnLimit()));
         Expect(2, TulipPackManager.GetAvailablePackData()!.id);
     }
 

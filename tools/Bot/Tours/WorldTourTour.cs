@@ -71,7 +71,7 @@ sealed class WorldTourTour : Tour
         Game.Buy("uiVip/btnBuy");
         Check(EventManagers.HasRewardToClaim());
         Tap("vip/btnClaim");
-        Expect(gems + 33, CurrencyManager.GetGem());
+        Expect(gems + 53, CurrencyManager.GetGem());
     }
 
     void LoseLastHeart()

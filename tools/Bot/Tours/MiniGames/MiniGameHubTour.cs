@@ -145,7 +145,7 @@ sealed class MiniGameHubTour : MiniGameTour
         Check(!Game.CanTap("btnOk"));
         Game.Type("input", "101");
         Tap("btnMinus", "btnOk", "UIConvertStoneMiniGame/btnClose");
-        Expect((100, coins - 10_000), (DataMiniGame.GetNumStone(), CurrencyManager.GetCoin(2)));
+        Expect((100, coins - 1_000), (DataMiniGame.GetNumStone(), CurrencyManager.GetCoin(2)));
         Tap("btnStone");
         Expect((0, 1), (DataMiniGame.GetNumStone(), Tickets));
     }
@@ -190,7 +190,7 @@ sealed class MiniGameHubTour : MiniGameTour
     void GoEarnCoins()
     {
         CurrencyManager.SetCoin(1, 0);
-        CurrencyManager.SetCoin(2, 99);
+        CurrencyManager.SetCoin(2, 9);
         DataMiniGame.CostTicket(1);
         Tap("btnMiniGame", "ball_sort/btnPlay", "btnPause", "btnQuit", "btnReplay", "btnStone");
         Picture("no_coins");

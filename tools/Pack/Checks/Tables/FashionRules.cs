@@ -24,10 +24,11 @@ sealed class FashionRules : TableRules
     string? Fault(FashionData outfit, int wearer)
     {
         if (outfit.char_type != wearer) return $"The char_type of outfit {outfit.id} is not {wearer}.";
-        if (outfit.number_card / Tables.tableGlobal.exchange_gem_to_fashioncard < outfit.price_gem)
-            return $"Outfit {outfit.id} is cheaper for gems that were made into cards than for gems.";
         if (outfit.number_card > 0 && outfit.price_gem == 0)
             return $"Outfit {outfit.id} has no price_gem, so its price in cards is never shown.";
+        int throughCards = (int)MathF.Ceiling(outfit.number_card / Tables.tableGlobal.exchange_gem_to_fashioncard);
+        if (throughCards != outfit.price_gem)
+            return $"Outfit {outfit.id} costs {outfit.price_gem} gems, but {throughCards} if they buy its cards.";
         return new[] { outfit.prefab_name, outfit.gameplay_prefab }.FirstOrDefault(look => !Workshop.Stage.Layouts.Has("People/" + look))
             is { } unknown ? $"There is no layout People/{unknown}.xml." : NoText(outfit.NameTerm);
     }

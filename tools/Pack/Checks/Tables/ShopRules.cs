@@ -2,6 +2,8 @@ namespace Lobbyhop.Pack.Checks;
 
 sealed class ShopRules : TableRules
 {
+    public static int GemsIn(IEnumerable<GameRewardItem> rewards) => rewards.Where(r => r.type == RewardType.Gem).Sum(r => r.number);
+
     protected override void Check()
     {
         var gems = Tables.tableIAPItem.configs;
@@ -25,6 +27,9 @@ sealed class ShopRules : TableRules
         Shows("table_bundle", bundles.Select(b => b.image));
         Each("table_bundle", "", bundles, b => NoPicture("bundle_bg_" + b.sprite_bg));
         Each("table_bundle", "", bundles, b => NoText("Shop/bundle_" + b.id));
+        Each("table_bundle", "", bundles, b => gems.Find(p =>
+            p.item_type != 1 && p.price >= b.price && GemsIn(p.rewards) <= GemsIn(b.rewards)) is { } pack
+            ? $"Nobody should buy pack {pack.id}: bundle {b.id} holds all its gems and more for the same money." : null);
 
         var bands = Tables.tableIAPSmall.configs;
         Require("table_iap_small", bands.FirstOrDefault()?.type == -1, "The type of the first band is not -1.", "[0]");
