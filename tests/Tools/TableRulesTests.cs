@@ -89,6 +89,7 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("tables/table_fashion.json", "\"number_card\": 133", "\"number_card\": 120", "Outfit 11 costs 200 gems, but 180")]
     [InlineData("tables/table_shop_mini_game.json", "\"cost\": 7", "\"cost\": 8", "cards for a 'Rocket' cost more")]
     [InlineData("tables/table_bundle.json", "1800", "2000", "Nobody should buy pack 5")]
+    [InlineData("tables/table_iap_item.json", "1800", "1600", "Nobody should buy pack 7")]
     public void An_offer_that_is_plainly_worse_than_the_one_beside_it_fails_the_build(string path, string old, string worse, string says) =>
         Assert.Contains(says, Problems(path, (old, worse)));
 

@@ -119,7 +119,7 @@ sealed class ShopTour : Tour
         Picture("rubies");
         int rubies = DataMiniGame.GetNumRuby();
         Buy(pack: 8);
-        Expect(rubies + 500, DataMiniGame.GetNumRuby());
+        Expect(rubies + 5000, DataMiniGame.GetNumRuby());
     }
 
     void BuyTwoGetOne()

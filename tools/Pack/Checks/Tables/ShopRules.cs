@@ -2,8 +2,6 @@ namespace Lobbyhop.Pack.Checks;
 
 sealed class ShopRules : TableRules
 {
-    public static int GemsIn(IEnumerable<GameRewardItem> rewards) => rewards.Where(r => r.type == RewardType.Gem).Sum(r => r.number);
-
     protected override void Check()
     {
         var gems = Tables.tableIAPItem.configs;
@@ -20,6 +18,10 @@ sealed class ShopRules : TableRules
             Require("table_iap_item", rate >= best, $"Pack {pack.id} is a worse deal than a smaller one.", pack.productId);
             best = rate;
         }
+        int rubiesPerGem = Tables.tableShopMiniGame.convert_ratio;
+        Each("table_iap_item", "", gems, p => p.item_type == 1 && gems.Find(other => other.item_type != 1 && other.price <= p.price
+            && Sum(RewardType.Gem, other.rewards) * rubiesPerGem > Sum(RewardType.RUBY, p.rewards)) is { } better
+            ? $"Nobody should buy pack {p.id}: the gems of pack {better.id} bring more rubies for the same money." : null);
 
         var bundles = Tables.tableBundleItem.configs;
         AllDiffer("table_bundle", "", bundles, b => b.id);
@@ -27,8 +29,8 @@ sealed class ShopRules : TableRules
         Shows("table_bundle", bundles.Select(b => b.image));
         Each("table_bundle", "", bundles, b => NoPicture("bundle_bg_" + b.sprite_bg));
         Each("table_bundle", "", bundles, b => NoText("Shop/bundle_" + b.id));
-        Each("table_bundle", "", bundles, b => gems.Find(p =>
-            p.item_type != 1 && p.price >= b.price && GemsIn(p.rewards) <= GemsIn(b.rewards)) is { } pack
+        Each("table_bundle", "", bundles, b => gems.Find(p => p.item_type != 1 && p.price >= b.price
+            && Sum(RewardType.Gem, p.rewards) <= Sum(RewardType.Gem, b.rewards)) is { } pack
             ? $"Nobody should buy pack {pack.id}: bundle {b.id} holds all its gems and more for the same money." : null);
 
         var bands = Tables.tableIAPSmall.configs;
@@ -37,4 +39,6 @@ sealed class ShopRules : TableRules
             new[] { band.show_pack1, band.show_pack2 }.FirstOrDefault(id => !gems.Exists(p => p.id == id), -1) is >= 0 and var unknown
                 ? $"There is no pack {unknown} in table_iap_item.json." : null);
     }
+
+    static int Sum(RewardType type, IEnumerable<GameRewardItem> rewards) => rewards.Where(r => r.type == type).Sum(r => r.number);
 }
