@@ -227,9 +227,9 @@ public sealed class RewardTests : IDisposable
 
         DataMiniGame.CostTicket(2);
         var tickets = game.Open<UIBuyTicketMiniGame>(UIConstants.UIBuyTicketMiniGame);
-        Assert.Equal("Tickets x2 for 10", tickets.txtGem.Text);
+        Assert.Equal("Ticket x2 for 10", tickets.txtGem.Text);
         DataMiniGame.AddTicket(1);
         game.Run(1.1f);
-        Assert.Equal("Tickets x1 for 10", tickets.txtGem.Text);
+        Assert.Equal("Ticket x1 for 10", tickets.txtGem.Text);
     }
 }
