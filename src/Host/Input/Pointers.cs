@@ -40,7 +40,17 @@ public sealed class Pointers
     /// <summary>Ignores new presses for so long, because they are still meant for what was on the screen before.</summary>
     public void Ignore(float seconds) => secondsIgnored = Math.Max(secondsIgnored, seconds);
 
-    public void Down(Vector2 view) => reports.Enqueue((Kind.Down, view, 0));
+    /// <summary>
+    /// The window has lost the focus, and nobody has pressed anything since: whoever does is back, even if the system has not said so.
+    /// </summary>
+    public bool PlayerIsAway { get; internal set; }
+
+    public void Down(Vector2 view)
+    {
+        PlayerIsAway = false;
+        reports.Enqueue((Kind.Down, view, 0));
+    }
+
     public void Move(Vector2 view) => reports.Enqueue((Kind.Move, view, 0));
     public void Up(Vector2 view) => reports.Enqueue((Kind.Up, view, 0));
     public void Wheel(Vector2 view, float steps) => reports.Enqueue((Kind.Wheel, view, steps));

@@ -156,6 +156,7 @@ public sealed partial class Stage : IDisposable
 
     public void SetFocus(bool focused)
     {
+        Pointers.PlayerIsAway = !focused;
         if (!focused) Pointers.Cancel();
         TellAll(c => { if (Runs(c.Node)) c.OnFocus(focused); });
     }

@@ -46,6 +46,7 @@ public sealed partial class GameManager : PromotableGame
     public override int LevelReported => currentLevel;
     protected override List<MiniGameStage> Stages => stages;
     protected override string HelpKey => "bs_first_time";
+    protected override bool CanPause => base.CanPause && gameState == GameState.PLAYING;
 
     BallSortBoard Board => tubeLayout.Board;
     int Mode => Math.Max(0, Array.IndexOf(modes, difficultyConfig.source_dir));
@@ -166,9 +167,4 @@ public sealed partial class GameManager : PromotableGame
     }
 
     public override void ShowGameFinish() => ShowFinishPopup(fanfare: true);
-
-    protected override void OnClickBtnPause()
-    {
-        if (gameState == GameState.PLAYING) base.OnClickBtnPause();
-    }
 }

@@ -26,7 +26,6 @@ public sealed class GameController : PromotableGame
     List<LevelModel> levels = [];
     MiniGameGeneralData general = null!;
     LevelModel level = null!;
-    Routine? lightsOut;
     int? lastPromoteLevel;
 
     public override MiniGameTraits Traits { get; } =
@@ -87,10 +86,6 @@ public sealed class GameController : PromotableGame
         clock.Stop();
         clock.Fill = 1;
         clock.After(level.time_show_result, StartSearch);
-
-        // In real time, so that a pause gives no longer look.
-        lightsOut?.End();
-        lightsOut = this.InvokeSafe(HideLights, level.time_show_result);
     }
 
     void SetupMyGrid()
@@ -114,12 +109,16 @@ public sealed class GameController : PromotableGame
         listObject.Add(square);
     }
 
-    void HideLights() => listItemActive.ForEach(square => square.HideItem());
+    /// <summary>The lights are out during a pause, which gives neither a longer look at them nor a shorter one.</summary>
+    protected override void SetPaused(bool paused)
+    {
+        base.SetPaused(paused);
+        if (blurStartPlay.Active) listItemActive.ForEach(square => square.iconCorrect.Active = !paused);
+    }
 
     void StartSearch()
     {
-        lightsOut?.End();
-        HideLights();
+        listItemActive.ForEach(square => square.HideItem());
         blockTouch.Active = blurStartPlay.Active = false;
         clock.CountDown(level.time, OnLoseGame);
     }

@@ -31,6 +31,9 @@ public abstract class MiniGameScreen : Component
     public int BestScore => DataManager.Get().minigame.GetInt(Traits.BestScoreKey);
     public bool HasOpenPanel => openPanels.Count > 0;
 
+    /// <summary>Whether the pause button does anything now.</summary>
+    protected virtual bool CanPause => !HasOpenPanel;
+
     protected abstract List<MiniGameStage> Stages { get; }
 
     /// <summary>Reads the game's files before it is shown. False if it cannot be played.</summary>
@@ -77,9 +80,9 @@ public abstract class MiniGameScreen : Component
     protected virtual void ShowScore() => rewardBar.SetUpUI(Ladder);
     protected void ShowLevel() => txtLevel.SetTextI18n(Traits.LevelTerm, "LEVEL", currentLevel);
 
-    protected virtual void OnClickBtnPause()
+    void OnClickBtnPause()
     {
-        if (!HasOpenPanel) uiPause.Show();
+        if (CanPause) uiPause.Show();
     }
 
     /// <summary>The pause panel's Quit.</summary>

@@ -38,7 +38,7 @@ public abstract class PromotableGame : MiniGameScreen, IMiniGame
 
     public void OnPauseByDevice()
     {
-        if (!HasOpenPanel) btnPause.Click();
+        if (CanPause) btnPause.Click();
     }
 
     /// <summary>Opens the help the first time that the game is played for a ticket.</summary>
