@@ -79,6 +79,76 @@ public sealed class AbsenceTests
         Assert.False(game.CanTap("btnContinue"));
     }
 
+    [Theory]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    [InlineData(false, false, true)]
+    public void Only_who_is_still_away_finds_the_level_paused(bool isBack, bool pressesUnseen, bool pauses)
+    {
+        using var game = new HotelGame();
+        game.Level.StartLevel();
+        game.Run(1);
+        // A press just before leaving is delivered afterwards.
+        game.Stage.Pointers.Down(default);
+        game.Stage.SetFocus(false);
+        game.Run(1);
+        if (isBack) game.Stage.SetFocus(true);
+        if (pressesUnseen) game.Stage.Pointers.Down(default);
+        game.Run(LongestWait);
+        Assert.Equal(pauses, game.Level.isPaused);
+    }
+
+    [Theory]
+    [InlineData(true, UIConstants.UIGameWin)]
+    [InlineData(false, UIConstants.UIGameLose)]
+    public void No_pause_lies_over_the_end_of_a_level(bool wins, string popup)
+    {
+        using var game = new HotelGame();
+        game.Level.StartLevel();
+        game.Run(LongestWait);
+        if (wins) game.Level.HandleGameWin();
+        else game.Lose();
+        game.Stage.SetFocus(false);
+        game.Until(() => PopupManager.Instance.IsActivePopup(popup), popup);
+        game.Run(1);
+        Assert.False(PopupManager.Instance.IsActivePopup(UIConstants.UIGamePause));
+    }
+
+    [Fact]
+    public void No_pause_lies_over_the_prize_of_a_mini_game()
+    {
+        using var game = new WholeGame(new() { Hotel = 2, Won = 7 });
+        game.ClearMap();
+        MiniGamePromote.SetPromoteMode();
+        MiniGameController.Instance.InitGame(TableManager.Instance.tableMiniGame.config.Find(static g => g.game_name == "memory_card")!, true);
+        var cards = game.WaitFor<CardGame.GamePlayController>();
+        foreach (var pair in cards.Cards.GroupBy(static card => card.cardId).ToList())
+        {
+            game.Run(1);
+            game.TapFast(pair);
+        }
+        game.Stage.SetFocus(false);
+        game.WaitUntil(() => cards.uiGameWin.IsShowing);
+        game.Run(1);
+        Assert.False(cards.uiPause.IsShowing);
+    }
+
+    [Fact]
+    public void The_lights_of_the_memory_grid_wait_for_the_player()
+    {
+        using var game = new WholeGame(new() { Hotel = 2, Won = 7 });
+        game.ClearMap();
+        foreach (string button in new[] { "btnMiniGame", "memory_grid/btnPlay", "btnBgTut", "btnBgTut" }) game.Tap(button);
+        float seen = 0;
+        game.FramePassed += () => seen += game.Stage.FindAll<MemoryGrid.ItemSquare>().Any(static s => s.IsMarked) ? BotGame.Step : 0;
+        game.Stage.SetFocus(false);
+        game.Run(100);
+        Assert.InRange(seen, 0, .1f);
+        game.Tap("btnContinue");
+        game.Run(5);
+        Assert.InRange(seen, 1, 2);
+    }
+
     static void Play(WholeGame game)
     {
         game.EnterLevel();

@@ -32,6 +32,9 @@ public sealed class GamePlayController : PromotableGame
     protected override List<MiniGameStage> Stages => general.reward_datas;
     protected override string HelpKey => "tut_card";
 
+    /// <summary>Not once the last pair is up: the next board or the prize follows at once.</summary>
+    protected override bool CanPause => base.CanPause && FaceDown is not [];
+
     List<ItemCard> FaceDown => listItemCard.FindAll(card => !card.isShow);
 
     public override bool LoadData()
