@@ -1,20 +1,16 @@
 namespace GamePlay;
 
-/// <summary>Pauses the level or mini-game when the player leaves the window, or as soon as it can be paused.</summary>
+/// <summary>Pauses the level or mini-game when the player leaves the window. What cannot pause just then does so as soon as it can.</summary>
 public sealed class ApplicationActivity : Component
 {
-    protected override void OnFocus(bool focused) => Pause(isLeft: !focused);
-    protected override void OnPause(bool paused) => Pause(isLeft: paused);
+    protected override void OnFocus(bool focused) => PauseIf(!focused);
+    protected override void OnPause(bool paused) => PauseIf(paused);
+    protected override void OnFrame(float seconds) => PauseIf(Stage.Pointers.PlayerIsAway);
 
-    protected override void OnFrame(float seconds)
+    static void PauseIf(bool isAway)
     {
-        if (Stage.Pointers.PlayerIsAway) Pause(isLeft: true);
-    }
-
-    /// <summary>A mini-game is also paused for a player who comes back.</summary>
-    static void Pause(bool isLeft)
-    {
-        if (isLeft) PauseLevel();
+        if (!isAway) return;
+        PauseLevel();
         MiniGameController.Instance.OnPauseByDevice();
     }
 

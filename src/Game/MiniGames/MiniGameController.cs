@@ -86,7 +86,7 @@ public sealed class MiniGameController : SingletonPersistent<MiniGameController>
         return null;
     }
 
-    /// <summary>The window has lost or regained the player's attention.</summary>
+    /// <summary>The player has left the window.</summary>
     public void OnPauseByDevice()
     {
         if (IsPlaying()) (game as IMiniGame)?.OnPauseByDevice();

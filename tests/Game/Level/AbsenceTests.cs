@@ -73,8 +73,11 @@ public sealed class AbsenceTests
         game.Stage.SetFocus(false);
         game.WaitUntil(() => game.CanTap("btnContinue"), LongestWait);
         game.Run(100);
-        // Some systems don't say that the focus is back.
         game.Tap("btnContinue");
+        game.Run(1);
+        Assert.False(game.CanTap("btnContinue"));
+        // Some systems say late that the focus is back, or never.
+        game.Stage.SetFocus(true);
         game.Run(1);
         Assert.False(game.CanTap("btnContinue"));
     }

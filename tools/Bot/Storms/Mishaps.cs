@@ -41,6 +41,7 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
             case 13 or 14: Sleep(); break;
             case 15 or 16: StayUp(); break;
             case 17 or 18: SignInOrOut(); break;
+            case 19: LookAway(); break;
             default: Leave(); break;
         }
     }
@@ -120,6 +121,14 @@ sealed class Mishaps(WholeGame game, Random random, Action<string> note)
         var away = TimeAway;
         note($"is minimised for {away}");
         game.Leave(away);
+    }
+
+    /// <summary>The next tap brings the player back.</summary>
+    void LookAway()
+    {
+        note("looks at another window");
+        game.Stage.SetFocus(false);
+        game.Run(random.Next(30));
     }
 
     void Sleep()
