@@ -1,6 +1,6 @@
 namespace GamePlay;
 
-/// <summary>Pauses the level or mini-game when the player leaves the window. What cannot pause just then does so as soon as it can.</summary>
+/// <summary>Pauses the level or mini-game when the player leaves the window, or as soon after that as it can pause.</summary>
 public sealed class ApplicationActivity : Component
 {
     protected override void OnFocus(bool focused) => PauseIf(!focused);

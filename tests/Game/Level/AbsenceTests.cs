@@ -123,7 +123,8 @@ public sealed class AbsenceTests
         using var game = new WholeGame(new() { Hotel = 2, Won = 7 });
         game.ClearMap();
         MiniGamePromote.SetPromoteMode();
-        MiniGameController.Instance.InitGame(TableManager.Instance.tableMiniGame.config.Find(static g => g.game_name == "memory_card")!, true);
+        var promoted = TableManager.Instance.tableMiniGame.config.Find(static g => g.game_name == "memory_card")!;
+        MiniGameController.Instance.InitGame(promoted, playPromote: true);
         var cards = game.WaitFor<CardGame.GamePlayController>();
         foreach (var pair in cards.Cards.GroupBy(static card => card.cardId).ToList())
         {
