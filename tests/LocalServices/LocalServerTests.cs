@@ -47,6 +47,59 @@ public sealed class LocalServerTests : IDisposable
         Assert.Contains(LoggedErrors.Take(), line => line.Contains("damaged"));
     }
 
+    /// <summary>SQLite applies what the killed game has left beside its database also to the copy.</summary>
+    [Theory]
+    [InlineData(null)]
+    [InlineData("PRAGMA cache_size = 1; BEGIN; UPDATE saves SET text = 'half done'; CREATE TABLE big AS SELECT randomblob(100000)")]
+    [InlineData("PRAGMA journal_mode = WAL; UPDATE saves SET text = 'by an older version'")]
+    public void A_folder_copied_over_one_whose_game_was_killed_replaces_all_of_it(string? killedDuring)
+    {
+        using (var server = new LocalServer(new() { DataFolder = folder }))
+        {
+            Push(server, "1");
+            if (killedDuring == null) CopyTo("killed");
+        }
+        if (killedDuring != null) KillDuring(killedDuring);
+        using (var server = new LocalServer(new() { DataFolder = folder })) Push(server, "2");
+        CopyTo("killed");
+        using var copy = new LocalServer(new() { DataFolder = Path.Combine(folder, "killed") });
+        Assert.Equal("""{"hotel":"2"}""", (string?)LogIn(copy, "phone")["all_data"]);
+    }
+
+    [Fact]
+    public void The_log_of_an_older_version_that_was_killed_is_read_and_not_kept()
+    {
+        using (var server = new LocalServer(new() { DataFolder = folder })) Push(server, "1");
+        KillDuring("PRAGMA journal_mode = WAL; UPDATE saves SET text = 'only in the log'");
+        for (int start = 0; start < 2; start++)
+        {
+            using var server = new LocalServer(new() { DataFolder = Path.Combine(folder, "killed") });
+            Assert.Equal("""{"hotel":"only in the log"}""", (string?)LogIn(server, "phone")["all_data"]);
+            Assert.False(File.Exists(Path.Combine(folder, "killed/server/server.db-wal")));
+        }
+    }
+
+    void Push(LocalServer server, string level) => Post(server, "user_sync_data", ("device_id", "phone"),
+        ("user_id", (string)LogIn(server, "phone")["user_id"]!), ("data_sync", $$$"""{"hotel":{"ch":"{{{level}}}"}}"""));
+
+    /// <summary>Leaves in the folder "killed" what is on disk after these statements, while the database is still open.</summary>
+    void KillDuring(string statements)
+    {
+        using var connection = new SqliteConnection($"Data Source={DatabaseFile};Pooling=false");
+        connection.Open();
+        using var command = new SqliteCommand(statements, connection);
+        command.ExecuteNonQuery();
+        CopyTo("killed");
+    }
+
+    void CopyTo(string name)
+    {
+        string target = Path.Combine(folder, name, "server");
+        Directory.CreateDirectory(target);
+        foreach (string file in Directory.GetFiles(Path.Combine(folder, "server")))
+            File.Copy(file, Path.Combine(target, Path.GetFileName(file)), overwrite: true);
+    }
+
     [Fact]
     public void A_disk_that_refuses_at_the_start_stops_no_download_and_logins_only_while_it_lasts()
     {

@@ -6,7 +6,7 @@ namespace Lobbyhop.Tests;
 /// </summary>
 sealed class ServedMoments : IDisposable
 {
-    static readonly string[] files = ["preferences.json", "server/server.db", "server/server.db-wal"];
+    static readonly string[] files = ["preferences.json", "server/server.db"];
 
     readonly string folder = Directory.CreateTempSubdirectory("lobbyhop").FullName;
     readonly List<(string Deed, DateTime Time, byte[][] Disk)> moments = [];

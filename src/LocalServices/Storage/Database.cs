@@ -16,6 +16,8 @@ sealed class Database(string? folder) : IDisposable
     const int ReadOnly = 8;
     const int Corrupt = 11;
     const int NotADatabase = 26;
+    /// <summary>The byte of a database file that is 2 if a log belongs to it, else 1.</summary>
+    const int WriteVersion = 18;
 
     readonly Lock gate = new();
     SqliteConnection? connection;
@@ -47,6 +49,7 @@ sealed class Database(string? folder) : IDisposable
         if (folder == null) return Connect(":memory:");
         Directory.CreateDirectory(folder);
         string file = Path.Combine(folder, FileName);
+        DeleteForeignLog(file);
         try
         {
             return Connect(file);
@@ -55,10 +58,30 @@ sealed class Database(string? folder) : IDisposable
         {
             Log.Error($"The local server's database is damaged and was put aside: {e.Message}");
             File.Move(file, file + ".damaged", overwrite: true);
-            File.Delete(file + "-wal");
-            File.Delete(file + "-shm");
+            DeleteLog(file);
             return Connect(file);
         }
+    }
+
+    /// <summary>
+    /// Earlier versions kept a log beside the database, which is still there if one was killed. SQLite would apply it also to a copy
+    /// from another computer that has none.
+    /// </summary>
+    static void DeleteForeignLog(string file)
+    {
+        if (!File.Exists(file) || !File.Exists(file + "-wal")) return;
+        using (var database = File.OpenRead(file))
+        {
+            database.Position = WriteVersion;
+            if (database.ReadByte() != 1) return;
+        }
+        DeleteLog(file);
+    }
+
+    static void DeleteLog(string file)
+    {
+        File.Delete(file + "-wal");
+        File.Delete(file + "-shm");
     }
 
     SqliteConnection Connect(string source)
@@ -67,7 +90,9 @@ sealed class Database(string? folder) : IDisposable
         try
         {
             connection.Open();
-            Execute("PRAGMA journal_mode = WAL");
+            // All that was saved is in the database file itself. A log beside it would stay there after a crash, and be applied to whatever
+            // copy of the data folder is put over this one. This mode also leaves an empty journal, which the copy puts over a hot one.
+            Execute("PRAGMA journal_mode = TRUNCATE");
             if (Find<string>("PRAGMA quick_check(1)") is var result and not "ok") throw new SqliteException(result, Corrupt);
             Schema.Upgrade(this);
             return connection;
