@@ -12,9 +12,11 @@ public sealed class PreferencesTests : IDisposable
 
     Preferences Open() => new(File);
 
-    void Write(int coins)
+    void Write(int coins) => Write(File, coins);
+
+    static void Write(string file, int coins)
     {
-        var preferences = Open();
+        var preferences = new Preferences(file);
         preferences.Game.SetInt("coins", coins);
         preferences.Save();
     }
@@ -90,6 +92,73 @@ public sealed class PreferencesTests : IDisposable
         stage.PlayUntil(() => LoggedErrors.Take().Length > 0);
         System.IO.File.Delete(full);
         stage.PlayUntil(() => System.IO.File.Exists(Path.Combine(full, "preferences.json")));
+    }
+
+    /// <summary>
+    /// Writes twice while a folder, where the last good file would go, keeps the new one out of its place: on Windows a virus scanner
+    /// can do so. The new file gets the date that a clock which was set back leaves.
+    /// </summary>
+    static void WriteBeside(string file, int coins)
+    {
+        System.IO.File.Delete(file + ".old");
+        Directory.CreateDirectory(file + ".old");
+        var preferences = new Preferences(file);
+        foreach (int change in new[] { 100, coins })
+        {
+            preferences.Game.SetInt("coins", change);
+            preferences.Save();
+        }
+        Assert.Contains("Preferences", Assert.Single(LoggedErrors.Take()));
+        Directory.Delete(file + ".old");
+        System.IO.File.SetLastWriteTimeUtc(file + ".new", DateTime.UnixEpoch);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_could_not_be_moved_into_its_place_at_the_end_is_there_at_the_next_start(bool savedByAnOlderVersion)
+    {
+        Write(1);
+        if (savedByAnOlderVersion) System.IO.File.WriteAllText(File, """{ "Game": { "coins": 1 }, "Device": {} }""");
+        for (int coins = 2; coins < 5; coins++)
+        {
+            WriteBeside(File, coins);
+            Assert.Equal(coins, Open().Game.GetInt("coins"));
+        }
+        Write(6);
+        Assert.Equal(6, Open().Game.GetInt("coins"));
+    }
+
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 4)]
+    public void A_copied_folder_replaces_all_of_the_one_below_it(bool copyWaitsToo, int expected)
+    {
+        Write(1);
+        WriteBeside(File, 2);
+        string other = Path.Combine(folder, "other", "preferences.json");
+        Write(other, 3);
+        if (copyWaitsToo) WriteBeside(other, 4);
+        foreach (string file in Directory.GetFiles(Path.GetDirectoryName(other)!))
+            System.IO.File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+        Assert.Equal(expected, Open().Game.GetInt("coins"));
+    }
+
+    [Fact]
+    public void The_last_save_is_tried_again_for_a_moment()
+    {
+        Write(1);
+        Directory.CreateDirectory(File + ".new");
+        Log.Written += Free;
+        using (var stage = new Stage(new StageOptions { DataFolder = folder })) stage.Preferences.Game.SetInt("coins", 2);
+        Log.Written -= Free;
+        Assert.Equal(2, Open().Game.GetInt("coins"));
+        Assert.Single(LoggedErrors.Take());
+
+        void Free(LogLine line)
+        {
+            if (line.IsError) Directory.Delete(File + ".new");
+        }
     }
 
     [Theory]

@@ -54,7 +54,7 @@ public sealed partial class Stage
 
     void CloseServices()
     {
-        Preferences.Save();
+        Preferences.Close();
         Http.Dispose();
         BackgroundTasks.Finish();
         Sound.Dispose();

@@ -1,3 +1,4 @@
+using System.IO.Hashing;
 using System.Text;
 using Newtonsoft.Json;
 
@@ -6,29 +7,69 @@ namespace Lobbyhop.Host.Storage;
 using Values = Dictionary<string, object>;
 
 /// <summary>
-/// The file behind <see cref="Preferences"/>. A write goes beside it (.new), the last good file steps aside (.old), then
-/// the new one takes its place: whenever the program is killed, one of the three is whole.
+/// The file behind <see cref="Preferences"/>. A write goes beside it (.new) and then takes its place, while the last good file is
+/// kept (.old): whenever the program is killed, one of the three is whole.
 /// </summary>
 sealed class PreferenceFile(string path)
 {
-    sealed record Parts(Values Game, Values Device);
+    /// <param name="Replaces">The checksum of the file whose place this one was to take.</param>
+    sealed record Parts(Values Game, Values Device, string? Replaces = null);
 
     static readonly JsonSerializerSettings asWritten = new() { DateParseHandling = DateParseHandling.None };
     /// <summary>Half an emoji in a name must not stop every save.</summary>
     static readonly Encoding anyText = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: false);
+    /// <summary>The checksum of the file that is in its place.</summary>
+    string? current;
     bool complained;
 
     /// <exception cref="UnreadableSaveException"/>
     public void Read(PreferenceValues game, PreferenceValues device)
     {
-        foreach (string candidate in new[] { path, path + ".new", path + ".old" })
+        string[] candidates = [path, path + ".new", path + ".old"];
+        foreach (string candidate in IsNewer(path + ".new") ? candidates.Prepend(path + ".new") : candidates)
         {
             if (TryRead(candidate) is not { } parts) continue;
             if (candidate != path) TryMove(candidate, path);
             game.Fill(parts.Game);
             device.Fill(parts.Device);
-            return;
+            break;
         }
+        current = Checksum(path);
+    }
+
+    /// <summary>
+    /// Whether the file is whole and only could not take its place: on Windows another program, such as a virus scanner, can prevent it.
+    /// Beside any other file than the one it was to replace, it is a leftover of a data folder that a copy has been put over. Dates would
+    /// not tell, because clocks and copying change them.
+    /// </summary>
+    bool IsNewer(string file)
+    {
+        if (!File.Exists(file)) return false;
+        try
+        {
+            using var text = Open(file);
+            return text != null && Parse(text)?.Replaces is { } replaced && replaced == Checksum(path);
+        }
+        catch (Exception e) when (e is JsonException || DiskErrors.Is(e))
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Null if the file is missing or cannot be read.</summary>
+    static string? Checksum(string file)
+    {
+        var hash = new XxHash128();
+        try
+        {
+            using var stream = File.OpenRead(file);
+            hash.Append(stream);
+        }
+        catch (Exception e) when (DiskErrors.Is(e))
+        {
+            return null;
+        }
+        return Convert.ToHexString(hash.GetCurrentHash());
     }
 
     /// <summary>False if the write fails. The error is logged once, not at every retry.</summary>
@@ -42,11 +83,12 @@ sealed class PreferenceFile(string path)
             using (var stream = new FileStream(path + ".new", FileMode.Create))
             {
                 using (var text = new StreamWriter(stream, anyText, leaveOpen: true))
-                    text.Write(JsonConvert.SerializeObject(new Parts(game, device), Formatting.Indented));
+                    text.Write(JsonConvert.SerializeObject(new Parts(game, device, current), Formatting.Indented));
                 stream.Flush(flushToDisk: true);
             }
-            if (File.Exists(path)) File.Move(path, path + ".old", overwrite: true);
-            File.Move(path + ".new", path);
+            if (File.Exists(path)) File.Replace(path + ".new", path, path + ".old", ignoreMetadataErrors: true);
+            else File.Move(path + ".new", path);
+            current = Checksum(path);
             complained = false;
             return true;
         }
@@ -65,8 +107,7 @@ sealed class PreferenceFile(string path)
         {
             using var text = Open(file);
             if (text == null) return null;
-            var parts = JsonConvert.DeserializeObject<Parts>(text.ReadToEnd(), asWritten);
-            if (parts is { Game: not null, Device: not null }) return new(Typed(parts.Game), Typed(parts.Device));
+            if (Parse(text) is { } parts) return parts;
             Log.Error($"Preferences: nothing in {file}");
         }
         catch (Exception e) when (e is JsonException || DiskErrors.Is(e))
@@ -76,6 +117,12 @@ sealed class PreferenceFile(string path)
         TryMove(file, file + ".damaged");
         return null;
     }
+
+    /// <summary>Null if there is nothing in it.</summary>
+    static Parts? Parse(TextReader text) =>
+        JsonConvert.DeserializeObject<Parts>(text.ReadToEnd(), asWritten) is { Game: not null, Device: not null } parts
+            ? parts with { Game = Typed(parts.Game), Device = Typed(parts.Device) }
+            : null;
 
     /// <summary>Null if there is no such file. File.Exists would say so of every file in a folder that is closed to this user.</summary>
     static StreamReader? Open(string file)

@@ -43,6 +43,17 @@ public sealed class Preferences
         Finish();
     }
 
+    /// <summary>The last save of this run. What the disk refuses now may be possible in a moment.</summary>
+    internal void Close()
+    {
+        Save();
+        for (int retries = 0; retries < 10 && changed && file != null; retries++)
+        {
+            Thread.Sleep(100);
+            Save();
+        }
+    }
+
     internal void Step(double realSeconds)
     {
         if (writing.IsCompleted) Finish();
