@@ -54,6 +54,13 @@ public static class DateTimeUtils
     /// <summary>A server's time as the player's clock on the wall would show it.</summary>
     public static string ToLocalTime(DateTime dateTime) => GetStringFormatExact(dateTime.ToLocalTime());
 
+    /// <summary>
+    /// A saved time of the server's on the player's clock and in the player's language, like "Mar 7, 10:05 AM". Empty if the text is no
+    /// such date.
+    /// </summary>
+    public static string ToLocalText(string time) =>
+        Parse(time)?.ToLocalTime().ToString(I18nExtension.GetTextI18n("date_and_time"), CultureInfo.InvariantCulture) ?? "";
+
     /// <summary>The last second of the device's day.</summary>
     public static DateTime GetTomorrowTimeStamp() =>
         DateTime.SpecifyKind(Stage.Current.Clock.DeviceNow.Date.AddDays(1).AddSeconds(-1), DateTimeKind.Unspecified);

@@ -64,6 +64,7 @@ public static partial class DataSyncUtils
             card.time = (string?)dataResponse?["last_time_sync"] ?? "";
             if ((string?)dataResponse?["other_info"] is { } info)
                 card.device = (string?)JsonUtils.DeserializeObject<JObject>(info)?["device_name"] ?? "";
+            if (card.device == "") card.device = I18nExtension.GetTextI18n("Choice/elsewhere");
         }
         catch (Exception e) when (e is JsonException or ArgumentException)
         {

@@ -15,7 +15,8 @@ sealed class Accounts(Database database, TimeProvider clock)
         "INSERT INTO accounts (name, full_name, avatar_id, avatar_url) VALUES (@name, '', 0, '') RETURNING *", new { name })!;
 
     public void Save(Account account) => database.Execute("""
-        UPDATE accounts SET name = @Name, full_name = @FullName, avatar_id = @AvatarId, avatar_url = @AvatarUrl, language = @Language
+        UPDATE accounts SET name = @Name, full_name = @FullName, avatar_id = @AvatarId, avatar_url = @AvatarUrl, language = @Language,
+            device_name = @DeviceName
         WHERE id = @Id
         """, account);
 
@@ -23,12 +24,12 @@ sealed class Accounts(Database database, TimeProvider clock)
         database.Execute("INSERT OR IGNORE INTO logins VALUES (@id, @device)", new { id, device });
 
     /// <summary>Notes that the account's save is now this device's, and returns the time.</summary>
-    /// <param name="deviceName">Empty keeps the known name; only forced pushes carry one.</param>
-    public string RecordPush(int id, string device, string deviceName)
+    /// <param name="deviceName">Null keeps the known name; only forced pushes carry one.</param>
+    public string RecordPush(int id, string device, string? deviceName)
     {
         string now = clock.Now().ToWire();
         database.Execute("""
-            UPDATE accounts SET last_device = @device, device_name = coalesce(nullif(@deviceName, ''), device_name), last_sync = @now
+            UPDATE accounts SET last_device = @device, device_name = coalesce(@deviceName, device_name), last_sync = @now
             WHERE id = @id
             """, new { id, device, deviceName, now });
         return now;

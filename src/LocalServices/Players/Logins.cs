@@ -45,14 +45,17 @@ sealed class Logins(ServerContext server, SavedGames savedGames, LoginKey key) :
     JObject Enter(Account account, Fields fields, bool isFirstSocial)
     {
         string device = fields["device_id"];
-        var language = Language.Of((string?)fields.Document("client_info")["language"], languages);
+        bool pushedLast = account.LastDevice == device;
+        var info = fields.Document("client_info");
+        var language = Language.Of((string?)info["language"], languages);
         account = account with { Language = language.Code };
+        // Most pushes do not say what the device is called.
+        if (pushedLast || !account.HasSave) account = account with { DeviceName = (string?)info["device_name"] ?? account.DeviceName };
         if (account.FullName == "") account = account with { FullName = $"{language.Guest} {account.Id}" };
         server.Accounts.Save(account);
         server.Accounts.RecordLogin(account.Id, device);
 
         // A device without a player takes the account's save. One that holds another player's save, or an older one, has to compare.
-        bool pushedLast = account.LastDevice == device;
         int playerOnDevice = fields.Number("user_id");
         bool pulls = account.HasSave && pushedLast && playerOnDevice == 0;
         bool compares = account.HasSave && !pulls && !(pushedLast && playerOnDevice == account.Id);
@@ -69,6 +72,9 @@ sealed class Logins(ServerContext server, SavedGames savedGames, LoginKey key) :
             show_choice_popup = compares ? 1 : 0,
             need_pull = pulls ? 1 : 0,
             all_data = pulls || compares ? savedGames.ReadAll(account.Id) : "",
+            // For the choice between two saves, under the same names as in the reply to a push.
+            last_time_sync = account.LastSync,
+            other_info = SavedGames.DescribeDevice(account),
         });
     }
 }

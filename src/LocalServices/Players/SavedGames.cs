@@ -21,7 +21,7 @@ sealed class SavedGames(ServerContext server) : IGameService
         if (fields.Number("is_force_update") == 0 && account.HasSave && account.LastDevice != device) return Conflict(account);
 
         foreach (var change in fields.Document("data_sync").Properties()) Apply(account.Id, change.Name, change.Value);
-        string deviceName = (string?)fields.Document("client_info")["device_name"] ?? "";
+        string? deviceName = (string?)fields.Document("client_info")["device_name"];
         return Reply.Ok(new { last_time_sync = server.Accounts.RecordPush(account.Id, device, deviceName) });
     }
 
@@ -30,8 +30,11 @@ sealed class SavedGames(ServerContext server) : IGameService
         show_choice_popup = 1,
         all_data = ReadAll(account.Id),
         last_time_sync = account.LastSync,
-        other_info = Json.Text(new { device_name = account.DeviceName }),
+        other_info = DescribeDevice(account),
     });
+
+    /// <summary>The device that pushed last, for the player who has to choose between its save and another.</summary>
+    public static string DescribeDevice(Account account) => Json.Text(new { device_name = account.DeviceName });
 
     void Apply(int account, string key, JToken change)
     {

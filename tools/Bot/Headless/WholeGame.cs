@@ -138,12 +138,15 @@ public sealed partial class WholeGame : IDisposable
         Boot();
     }
 
+    /// <summary>What the device calls itself from which <see cref="PushFrom"/> pushes.</summary>
+    public const string OtherDevice = "Ada's laptop";
+
     /// <summary>Another device of the player's account pushes its save, so this one's next push meets a conflict.</summary>
     public void PushFrom(string device)
     {
         Stage.Http.Post("/api/user_sync_data",
-            [new("user_id", $"{DataLoginUtils.SyncUserId}"), new("device_id", device), new("is_force_update", "1"), new("data_sync", "{}")],
-            static _ => { });
+            [new("user_id", $"{DataLoginUtils.SyncUserId}"), new("device_id", device), new("is_force_update", "1"), new("data_sync", "{}"),
+                new("client_info", $$"""{"device_name":"{{OtherDevice}}"}""")], static _ => { });
         Frame();
     }
 

@@ -48,8 +48,8 @@ public sealed partial class APIServerManager
         var push = DataSyncUtils.TakePush()!;
         APIExtensions.SendPostAPI(new APIPushData(push.Payload, push.IsForced), reply =>
         {
-            if (reply.IsSucessRequest()) DataSyncUtils.PushAccepted(push);
-            else DataSyncUtils.PushFailed(push);
+            if (!reply.IsSucessRequest()) DataSyncUtils.PushFailed(push);
+            else if (DataSyncUtils.PushAccepted(push)) DataLoginUtils.SyncLastTime = reply.lastTimeSync;
             choose(reply.IsSucessRequest());
         }, (code, _) =>
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 // Logging out. What only this device knows is lost with it, so the server gets it first.
 public sealed partial class APIServerManager
 {
@@ -40,13 +38,12 @@ public sealed partial class APIServerManager
     /// <summary>Staying is the button that stands out.</summary>
     void WarnOfLoss(Action? onStay)
     {
-        var saved = DateTimeUtils.Parse(DataLoginUtils.SyncLastTime)?.ToLocalTime();
-        string time = saved?.ToString(I18nExtension.GetTextI18n("date_and_time"), CultureInfo.InvariantCulture) ?? "";
+        string saved = DateTimeUtils.ToLocalText(DataLoginUtils.SyncLastTime);
         UIUtils.ShowMsgBox(new()
         {
             title = "notice",
-            message = saved == null ? "log_out_loses_latest" : "log_out_loses_since",
-            msgI18n_params = new() { ["TIME"] = time },
+            message = saved == "" ? "log_out_loses_latest" : "log_out_loses_since",
+            msgI18n_params = new() { ["TIME"] = saved },
             yesText = "stay",
             noText = "Setting/btn_logout",
             chooseYes = onStay,

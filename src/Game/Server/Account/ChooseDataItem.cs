@@ -14,7 +14,7 @@ public sealed class ChooseDataItem : Component
     public void SetData(ChooseDataModel model)
     {
         txtDevice.Text = model.device;
-        txtTime.Text = model.time;
+        txtTime.Text = DateTimeUtils.ToLocalText(model.time);
         txtHotel.Text = model.hotelName;
         txtHotelIndex.Text = $"{model.hotelId}";
         txtLevel.Text = $"{model.level}";
