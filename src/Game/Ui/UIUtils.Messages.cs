@@ -34,9 +34,11 @@ public static partial class UIUtils
     public static bool RequireInternet(Node button)
     {
         if (GameUtils.HasInternet()) return true;
-        TipText.Create2(null, button.WorldPosition, TipDirection.Up, "no_internet");
+        TellOffline(button);
         return false;
     }
+
+    public static void TellOffline(Node button) => TipText.Create2(null, button.WorldPosition, TipDirection.Up, "no_internet");
 
     /// <summary>Sends a request that the player waits for. Without a readable answer it shows the general error.</summary>
     public static void SendWithIndicator<T>(APIBase<T> request, Action<T> onAnswered, Action? onFailed = null)

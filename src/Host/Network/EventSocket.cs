@@ -27,6 +27,9 @@ public sealed class EventSocket : IDisposable
         Task.Run(() => StayConnected(address, reconnectDelay));
     }
 
+    /// <summary>A connection that has just broken may still count as open.</summary>
+    public bool IsConnected => outgoing != null;
+
     /// <summary>Replaces the event's previous handler.</summary>
     public void On(string name, Action<string?> handler) => handlers[name] = handler;
 
@@ -60,6 +63,7 @@ public sealed class EventSocket : IDisposable
             {
                 if (!closed.IsCancellationRequested) Log.Info($"{end} : {e.Message}");
             }
+            outgoing = null;
             if (!closed.IsCancellationRequested) Log.Info("Reconnecting");
             await Task.Delay(reconnectDelay, closed.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }

@@ -1,4 +1,5 @@
 using Lobbyhop.Host.Device;
+using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Sound;
 using Lobbyhop.LocalServices;
 using Newtonsoft.Json.Linq;
@@ -66,6 +67,57 @@ public sealed class ChatTests
         chat.btnClose!.Click();
         var heard = AudioManager.Instance.Node.GetAllBelow<SoundSource>().Where(static source => source.IsPlaying);
         Assert.Equal(AudioConstant.Sound_Button, Assert.Single(heard).Node.Name);
+    }
+
+    /// <param name="seemsOpen">The connection is lost, but nobody knows yet.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_does_not_reach_the_chat_counts_for_no_quest_and_a_text_stays_in_its_field(bool seemsOpen)
+    {
+        using var game = new WholeGame(new() { Won = 22 });
+        game.ClearMap();
+        DataManager.Get().currency.SetInt("change_name", 1);
+        game.Open("UIChat");
+        var chat = game.WaitFor<UIChat>();
+        game.WaitForThreads(() => chat.scrollView.Count > 0);
+        if (seemsOpen) EventManager.Fire(new ServerChooseDataPopupEvent());
+        else game.Server.Troubles["/socket.io"] = Trouble.Offline;
+
+        game.Tap("btnChat");
+        game.Type("inputChat", "Hello");
+        game.Tap("btnChat");
+        HearOfIt();
+        foreach (string cell in new[] { "chatStickerItem", "chatExampleMsgItem" })
+        {
+            game.Tap("btnEmoji");
+            game.Tap(cell);
+            HearOfIt();
+        }
+        game.Tap("btnAskHeart");
+        game.Run(1);
+        Assert.Equal(("Hello", 0), (chat.inputChat.Text, Score()));
+
+        bool joined = false;
+        EventManager.Subscribe<ChatGetCurrentMsgEvent>(null, e => joined |= e.type == ChatManager.topicTypeGlobal);
+        game.Server.Troubles["/socket.io"] = null;
+        if (seemsOpen) EventManager.Fire(new ServerChooseDataEvent());
+        game.WaitForThreads(() => joined);
+        game.Tap("btnChat");
+        game.WaitForThreads(() => !chat.inputChat.IsActive);
+        Assert.Equal(("", 1), (chat.inputChat.Text, Score()));
+
+        static int Score() => TableManager.Instance.tableChapter.Quests
+            .Where(static quest => quest.config_count.count_type is CountType.chat_send_msg or CountType.chat_ask_heart)
+            .Sum(ChapterManager.GetScore);
+
+        void HearOfIt()
+        {
+            game.WaitUntil(IsTold);
+            game.WaitUntil(() => !IsTold());
+        }
+
+        bool IsTold() => game.Stage.FindAll<Label>().Any(static label => label.Text == I18nExtension.GetTextI18n("no_internet"));
     }
 
     [Theory]

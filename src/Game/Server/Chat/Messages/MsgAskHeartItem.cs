@@ -23,9 +23,7 @@ public sealed class MsgAskHeartItem : MsgBaseItem
 
     void OnClickBtnHelp()
     {
-        if (!UIUtils.RequireInternet(btnHelp.Node)) return;
-        GameSocketManager.Instance.EmitAccceptHeart(msgChatData);
-        ChapterManager.CountChatSendHeart();
+        if (GameSocketManager.Instance.RequireConnection(btnHelp.Node)) GameSocketManager.Instance.EmitAccceptHeart(msgChatData);
     }
 
     /// <summary>Only shows the reward, which the connection has granted.</summary>

@@ -71,7 +71,7 @@ public sealed partial class UIChat
         int known = message.request_type == MsgChatData.HeartRequest ? IndexIn(list, message) : -1;
         if (known >= 0) list[known] = message;
         else list.Add(message);
-        if (message.IsMine) StartBlock(message);
+        if (message.IsMine) OnReturned(message);
         if (list != listCurrentChat) return;
         Reload(toEnd: message.IsMine);
         if (known < 0 && !message.IsMine) btnNewMsgArrow.Node.Active = !IsAtEnd;

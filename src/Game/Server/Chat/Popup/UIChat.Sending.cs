@@ -7,12 +7,18 @@ public sealed partial class UIChat
     const float FILTER_WORD_TIME_INTERVAL = 1.5f;
     const int LongestMessage = 299;
 
+    /// <summary>In seconds.</summary>
+    const float LongestDelivery = 5;
+
     /// <summary>Shown below the list while the player types.</summary>
     public TextField inputChat = null!;
     public Label txtWrite = null!;
     public CooldownButton btnChat = null!, btnEmoji = null!, btnAskHeart = null!;
     public UIChatSticker uiChatSticker = null!;
 
+    /// <summary>The text on its way to the server. It stays in its field until it has arrived.</summary>
+    string? sentDraft;
+    Routine? textDelivery, stickerDelivery;
     float elapsedFilterTime;
 
     void SetUpSending()
@@ -72,43 +78,61 @@ public sealed partial class UIChat
             TipText.Create2(rectRoot, inputChat.Node.WorldPosition, TipDirection.Up, "Chat/TipText_Chat_Msg_Long");
             return;
         }
+        if (string.IsNullOrWhiteSpace(text)) CloseInput();
+        else if (textDelivery is not { Running: true } && Socket.RequireConnection(inputChat.Node))
+        {
+            Socket.EmitSendNewMsg(Room, text);
+            sentDraft = inputChat.Text;
+            textDelivery = AwaitReturn(inputChat.Node);
+        }
+    }
+
+    void CloseInput()
+    {
         inputChat.Text = "";
         ShowInput(false);
-        if (string.IsNullOrWhiteSpace(text)) return;
-        Socket.EmitSendNewMsg(Room, text);
-        ChapterManager.CountChatSendMsg();
     }
+
+    /// <summary>The server sends a message back to its sender too. If it does not, the message is lost and the player is told.</summary>
+    Routine AwaitReturn(Node sentFrom) => this.InvokeSafe(() => UIUtils.TellOffline(sentFrom), LongestDelivery);
 
     void OnClickBtnEmoji()
     {
         if (!UIUserProfile.OpenIfUnnamed()) uiChatSticker.Node.Active = !uiChatSticker.Node.Active;
     }
 
-    void SendSticker(int category, int sticker)
-    {
-        Socket.EmitSendNewStickerMsg(Room, category, sticker);
-        ChapterManager.CountChatSendMsg();
-    }
+    void SendSticker(int category, int sticker) => SendChosen(() => Socket.EmitSendNewStickerMsg(Room, category, sticker));
 
-    void SendExample(ChatExampleMsg example)
+    void SendExample(ChatExampleMsg example) =>
+        SendChosen(() => Socket.EmitSendNewExampleMsg(Room, I18nExtension.GetTextI18n(example.msg), example.id));
+
+    void SendChosen(Action send)
     {
-        Socket.EmitSendNewExampleMsg(Room, I18nExtension.GetTextI18n(example.msg), example.id);
-        ChapterManager.CountChatSendMsg();
+        if (!Socket.RequireConnection(btnEmoji.Node)) return;
+        send();
+        stickerDelivery = AwaitReturn(btnEmoji.Node);
     }
 
     void OnClickBtnAskHeart()
     {
-        if (!UIUtils.RequireInternet(btnAskHeart.Node) || UIUserProfile.OpenIfUnnamed()) return;
-        Socket.EmitSendAskHeart(Room);
-        ChapterManager.CountChatAskHeart();
+        if (Socket.RequireConnection(btnAskHeart.Node) && !UIUserProfile.OpenIfUnnamed()) Socket.EmitSendAskHeart(Room);
     }
 
-    /// <summary>A block begins when the player's message comes back, so one that was lost costs no wait.</summary>
-    void StartBlock(MsgChatData mine)
+    /// <summary>The player's message has arrived. A block begins only now, so one that was lost costs no wait.</summary>
+    void OnReturned(MsgChatData mine)
     {
         var end = TimeUtils.GetStableServerTime().AddSeconds(TableManager.Instance.tableChat.time_block_chat);
-        if (mine.request_type == MsgChatData.Sticker || mine.IsExample) ChatManager.timeBlockEmoji = end;
-        else if (mine.request_type == MsgChatData.Text) ChatManager.timeBlockChat = end;
+        if (mine.request_type == MsgChatData.Sticker || mine.IsExample)
+        {
+            stickerDelivery?.End();
+            ChatManager.timeBlockEmoji = end;
+        }
+        else if (mine.request_type == MsgChatData.Text)
+        {
+            textDelivery?.End();
+            if (inputChat.Text == sentDraft) CloseInput();
+            ChatManager.timeBlockChat = end;
+        }
         CheckBlocks();
     }
 

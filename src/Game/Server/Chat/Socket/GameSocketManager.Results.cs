@@ -38,8 +38,10 @@ public sealed partial class GameSocketManager
         EventManager.Fire(new ChatGetGiftCodeEvent { giftCodeData = code });
     }
 
+    /// <summary>The server sends every message back to its sender too, which proves that it has arrived.</summary>
     static void OnChatSendMsgResult(MsgChatData message)
     {
+        if (message.IsMine) ChapterManager.CountChatSendMsg();
         EventManager.Fire(new ChatNewMsgEvent { data = message });
         if (message.request_type == MsgChatData.Sticker) Report("Chat_Sticker", message, message.sticker_cate * 100 + message.sticker_id);
         if (message.request_type == MsgChatData.Text) Report("Chat_Text_Example", message, message.IsExample ? message.sticker_id : null);
@@ -54,6 +56,7 @@ public sealed partial class GameSocketManager
 
     void OnSendAskHeartResult(MsgChatData request)
     {
+        ChapterManager.CountChatAskHeart();
         EmitChatRequestTime(new(request.type, request.name));
         Report("Chat_Ask_Heart", request);
     }
@@ -64,6 +67,7 @@ public sealed partial class GameSocketManager
         request.msg_error = result.IsSuccess ? 0 : 1;
         if (result.IsSuccess)
         {
+            ChapterManager.CountChatSendHeart();
             var rewards = TableManager.Instance.tableChat.reward_accept_heart;
             GameUtils.SaveListGameRewardItem(rewards, raiseEvent: true, new() { ["change_type"] = "CHAT_ACCEPT_HEART" });
             Report("Chat_Accept_Heart", request);

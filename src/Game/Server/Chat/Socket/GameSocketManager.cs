@@ -24,6 +24,15 @@ public sealed partial class GameSocketManager : SingletonPersistent<GameSocketMa
         OnSuccess("chat_get_topics_result", OnChatGetTopicResult);
     }
 
+    /// <summary>True while the chat can be reached; otherwise a tip over the control tells the player.</summary>
+    public bool RequireConnection(Node control)
+    {
+        if (!UIUtils.RequireInternet(control)) return false;
+        if (gameSocket is { IsConnected: true }) return true;
+        UIUtils.TellOffline(control);
+        return false;
+    }
+
     void OnConnectSocket() => Emit("user_connect_socket", new
     {
         login_type = DataLoginUtils.SyncLoginType,
