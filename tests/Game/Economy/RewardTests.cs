@@ -231,5 +231,8 @@ public sealed class RewardTests : IDisposable
         DataMiniGame.AddTicket(1);
         game.Run(1.1f);
         Assert.Equal("Ticket x1 for 10", tickets.txtGem.Text);
+        DataMiniGame.AddTicket(1);
+        game.Run(1.1f);
+        Assert.Equal("Full", tickets.txtGem.Text);
     }
 }

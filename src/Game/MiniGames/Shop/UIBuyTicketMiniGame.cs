@@ -30,7 +30,8 @@ public sealed class UIBuyTicketMiniGame : UIPopup
     void ShowGemOffer()
     {
         if (IsClosing) return;
-        ShowPrice(txtGem, Math.Min(Rules.ticketMiniGameBuyNum, TicketMiniGameManager.GetMissing()), Rules.ticketMiniGameCost);
+        if (IsFull) txtGem.SetTextI18n("heart_full");
+        else ShowPrice(txtGem, Math.Min(Rules.ticketMiniGameBuyNum, TicketMiniGameManager.GetMissing()), Rules.ticketMiniGameCost);
     }
 
     static void ShowPrice(Label label, int tickets, int price) => label.SetTextI18n("MiniGame/txt_buy_ticket",
