@@ -71,6 +71,34 @@ public class ScrollTests
     }
 
     [Fact]
+    public void A_flick_carries_a_list_as_far_on_a_slow_computer()
+    {
+        using var screen = new Screen("""<scroll name="scroll" size="400,300"><image size="400,5000"/></scroll>""");
+        var scroll = screen.Get<ScrollView>("scroll");
+        float usual = Flick(60);
+        Assert.True(usual > 200);
+        foreach (int framesPerSecond in (int[])[10, 20, 240]) Assert.Equal(usual, Flick(framesPerSecond), usual * .1f);
+
+        // How far it goes on after 0.3 s at a steady speed.
+        float Flick(int framesPerSecond)
+        {
+            scroll.VerticalPosition = 1;
+            screen.Stage.Pointers.Down(new(0, -140));
+            for (float time = 0; time < .3f; time += 1f / framesPerSecond)
+            {
+                screen.Stage.Pointers.Move(new(0, -140 + time * 1000));
+                Frame();
+            }
+            float letGo = scroll.Content.At.Y;
+            screen.Stage.Pointers.Up(screen.Stage.Pointers.At);
+            for (int frame = 0; frame < 3 * framesPerSecond; frame++) Frame();
+            return scroll.Content.At.Y - letGo;
+
+            void Frame() => screen.Stage.FrameInSteps(1.0 / framesPerSecond, static _ => { });
+        }
+    }
+
+    [Fact]
     public void A_list_makes_only_the_rows_in_view_from_mixed_templates()
     {
         using var screen = new Screen(Rows);

@@ -201,6 +201,27 @@ public class TouchTests
     }
 
     [Fact]
+    public void Clicks_during_a_long_frame_meet_only_what_has_been_drawn()
+    {
+        using var screen = new Screen("""
+            <object>
+              <image name="seen" size="100"><Button/></image>
+              <image name="new" size="600" active="false"><Button/></image>
+            </object>
+            """);
+        var clicked = Listen(screen, "seen", "new");
+        int pictures = 0;
+        screen.Root.After(.05f, () => screen.Find("new").Active = true);
+        for (int click = 0; click < 3; click++)
+        {
+            screen.Stage.Pointers.Down(new(click * 30, 0));
+            screen.Stage.Pointers.Up(new(click * 30, 0));
+        }
+        while (pictures < 3) screen.Stage.FrameInSteps(.1, _ => Assert.Equal(++pictures, clicked.Count));
+        Assert.Equal("seen,new,new", string.Join(",", clicked));
+    }
+
+    [Fact]
     public void A_press_stops_at_the_nearest_node_with_handlers_and_all_of_those_hear_it()
     {
         using var screen = new Screen("""

@@ -61,6 +61,8 @@ public sealed class Pointers
         collected = false;
         doubleClick.Step(Stage.Current.Clock.Capped);
         secondsIgnored -= Stage.Current.Clock.Capped;
+        // In the other steps of a long frame there may be things that the player has not seen yet.
+        if (Stage.Current.Clock.RealDelta == 0) return;
         // Events after a release wait a frame, so that a second tap cannot hit what the first one opened before it is drawn.
         while (!ReleasedNow && reports.TryDequeue(out var report)) Stage.Guard(this, report, static (pointers, r) => pointers.Deliver(r));
         if (Held is { } pointer && !collected) Hover(pointer);

@@ -2,14 +2,16 @@ using System.Numerics;
 
 namespace Lobbyhop.Host.Interface;
 
-/// <summary>The inertia of scrolled content: it slows down, springs back from beyond its ends, or moves to a target.</summary>
-sealed class Glide
+/// <summary>The inertia of dragged content: it slows down, springs back from beyond its ends, or moves to a target.</summary>
+/// <param name="slowing">The part of the speed that is left after a second.</param>
+/// <param name="still">The speed below which the content is at rest.</param>
+public sealed class Glide(float slowing, float still)
 {
-    /// <summary>The part of the speed that is left after a second: freely, and beyond an end.</summary>
-    const float Slowing = .05f, Braking = 1e-9f;
+    /// <summary>The part of the speed that is left after a second beyond an end.</summary>
+    const float Braking = 1e-9f;
 
-    /// <summary>The spring's strength, and the speed and distance below which the content is at rest.</summary>
-    const float Pull = 12, Still = 8, Near = .4f;
+    /// <summary>The spring's strength, and the distance below which the content is at rest.</summary>
+    const float Pull = 12, Near = .4f;
 
     Vector2 velocity;
 
@@ -23,14 +25,15 @@ sealed class Glide
     public void Shift(Vector2 by) => Goal += by;
 
     /// <summary>Takes on the speed of the finger that drags it.</summary>
-    public void Follow(Vector2 moved, float seconds)
+    /// <param name="seconds">Real ones: a finger does not wait for a slow game.</param>
+    public void Follow(Vector2 moved, double seconds)
     {
         Goal = null;
-        if (seconds > 0) velocity = Vector2.Lerp(velocity, moved / seconds, Math.Min(1, seconds * 20));
+        if (seconds > 0) velocity = Vector2.Lerp(velocity, moved / (float)seconds, (float)Math.Min(1, seconds * 20));
     }
 
     /// <summary>Where it would come to rest without ends.</summary>
-    public Vector2 EndFrom(Vector2 offset) => Goal ?? offset - velocity / MathF.Log(Slowing);
+    public Vector2 EndFrom(Vector2 offset) => Goal ?? offset - velocity / MathF.Log(slowing);
 
     /// <param name="inside">The nearest place within the ends.</param>
     public Vector2 Step(Vector2 offset, Vector2 inside, float seconds)
@@ -43,8 +46,8 @@ sealed class Glide
         }
         bool beyond = offset != inside;
         offset += velocity * seconds;
-        velocity *= MathF.Pow(beyond ? Braking : Slowing, seconds);
-        if (velocity.Length() < Still) velocity = Vector2.Zero;
+        velocity *= MathF.Pow(beyond ? Braking : slowing, seconds);
+        if (velocity.Length() < still) velocity = Vector2.Zero;
         return beyond ? Towards(offset, inside, seconds) : offset;
     }
 

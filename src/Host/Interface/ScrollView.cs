@@ -9,7 +9,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 {
     const float WheelStep = 90, CatchSpeed = 60;
 
-    readonly Glide glide = new();
+    readonly Glide glide = new(slowing: .05f, still: 8);
     (Vector2 Offset, Vector2 Range) told;
     Vector2 grabbedAt, grabbedOffset, offsetBefore;
     Node? content;
@@ -123,7 +123,7 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     protected internal override void OnFrame(float seconds)
     {
-        if (Dragging) glide.Follow(Offset - offsetBefore, seconds);
+        if (Dragging) glide.Follow(Offset - offsetBefore, Stage.Clock.RealDelta);
         else if (!AtRest) Offset = glide.Step(Offset, Inside(Offset), seconds);
         offsetBefore = Offset;
         TellMoved();

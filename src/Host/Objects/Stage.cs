@@ -60,7 +60,21 @@ public sealed partial class Stage : IDisposable
     public Node? Interlude { get => field is { Alive: true } ? field : null; set; }
 
     /// <summary>One frame. <paramref name="draw"/> gets its turn between layout and the end of the frame.</summary>
-    public void Frame(double realSeconds, Action<Stage>? draw = null)
+    public void Frame(double realSeconds, Action<Stage>? draw = null) => Step(realSeconds, Math.Min(realSeconds, Clock.LongestFrame), draw);
+
+    /// <summary>
+    /// A frame for the player. A long one is played in steps of about 1/60 s, of which the last is drawn. Staff begin each job a step after
+    /// the one before, so in a single step guests would wait longer on a slow computer.
+    /// </summary>
+    public void FrameInSteps(double realSeconds, Action<Stage> draw)
+    {
+        double gameSeconds = Math.Min(realSeconds, Clock.LongestFrame);
+        int steps = Math.Max(1, (int)Math.Round(gameSeconds * 60));
+        for (int step = 1; step <= steps; step++)
+            Step(step == 1 ? realSeconds : 0, gameSeconds / steps, step == steps ? draw : null);
+    }
+
+    void Step(double realSeconds, double gameSeconds, Action<Stage>? draw)
     {
         if (Paused)
         {
@@ -68,7 +82,7 @@ public sealed partial class Stage : IDisposable
             return;
         }
         bool interrupted = Interlude != null;
-        Clock.Advance(realSeconds, interrupted);
+        Clock.Advance(realSeconds, gameSeconds, interrupted);
         Sound.Step(realSeconds);
         if (!interrupted) Mailbox.Deliver();
         Pointers.Deliver();

@@ -22,6 +22,9 @@ public sealed class Clock(Func<DateTime>? deviceTime)
     /// <summary>Since the start, whatever the game or the device's date do.</summary>
     public double RealSeconds { get; private set; }
 
+    /// <summary>Real seconds of this frame. The first step of a long one has them all.</summary>
+    public double RealDelta { get; private set; }
+
     /// <summary>Seconds of this frame for tweens and delayed calls: capped, but not scaled.</summary>
     public float Capped { get; private set; }
 
@@ -37,10 +40,11 @@ public sealed class Clock(Func<DateTime>? deviceTime)
         return morning < time ? morning.AddDays(1) : morning;
     }
 
-    internal void Advance(double realSeconds, bool interrupted = false)
+    internal void Advance(double realSeconds, double gameSeconds, bool interrupted)
     {
         RealSeconds += realSeconds;
-        Capped = (float)Math.Min(realSeconds, LongestFrame);
+        RealDelta = realSeconds;
+        Capped = (float)gameSeconds;
         Delta = Capped * TimeScale;
         if (!interrupted) GameSeconds += Delta;
         FrameCount++;

@@ -89,7 +89,7 @@ public sealed unsafe class GameWindow : IDisposable
             }
             HandleEvents();
             if (stage.Paused || closed) continue;
-            stage.Frame(SinceLastFrame(), draw);
+            stage.FrameInSteps(SinceLastFrame(), draw);
             pacer.Rest(RefreshRate());
         }
         stage.Quit();
@@ -99,7 +99,7 @@ public sealed unsafe class GameWindow : IDisposable
     public void Frame(double seconds)
     {
         HandleEvents();
-        stage.Frame(seconds, draw);
+        stage.FrameInSteps(seconds, draw);
     }
 
     void HandleEvents()

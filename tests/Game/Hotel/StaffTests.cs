@@ -61,6 +61,27 @@ public sealed class StaffTests : IDisposable
         Assert.Equal(MainCharAnim.HandLeft, Waiter.currSkeleton.PlayingOn(1));
     }
 
+    /// <summary>With full hands he walks to each thing, reaches for his head and goes on.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(20)]
+    [InlineData(30)]
+    public void He_gets_through_his_jobs_as_fast_on_a_slow_computer(int framesPerSecond)
+    {
+        foreach (string thing in new[] { "juice", "broom" }) Waiter.TakeItemToHand(GamePlayConfig.Instance!.GetFoodInforByNameCode(thing)!);
+        SecondsForJobs(60);
+        Assert.Equal(SecondsForJobs(60), SecondsForJobs(framesPerSecond), 1.5f / framesPerSecond);
+
+        float SecondsForJobs(int framesPerSecond)
+        {
+            game.Tap("closet", "juice_machine", "closet", "juice_machine");
+            int frames = 0;
+            for (; Waiter.GetNumPositon() > 0 || Waiter.status != CharacterStatus.Free; frames++)
+                game.Stage.FrameInSteps(1.0 / framesPerSecond, static _ => { });
+            return (float)frames / framesPerSecond;
+        }
+    }
+
     [Fact]
     public void A_room_tapped_before_the_greeting_stays_free()
     {

@@ -197,6 +197,43 @@ public sealed class MapTests
         Assert.Equal(1, clouds.Opacity);
     }
 
+    /// <summary>A trackpad, a mouse and a gaming mouse, from a slow computer to a fast screen.</summary>
+    [Fact]
+    public void A_swipe_carries_the_landscape_as_far_with_every_mouse_and_frame_rate()
+    {
+        using var game = new MapGame(level: 1);
+        game.Arrive();
+        game.Run(2);
+        var (pointers, camera) = (game.Stage.Pointers, game.Stage.DrawList.House);
+        camera.Size = 3.6f;
+        foreach (int framesPerSecond in (int[])[20, 30, 60, 240])
+            foreach (int reportsPerSecond in (int[])[60, 125, 1000])
+            {
+                var glides = (Glide(framesPerSecond, reportsPerSecond, rest: 0), Glide(framesPerSecond, reportsPerSecond, rest: .2f));
+                Assert.True(glides is ( > 1.8f and < 2.8f, < .1f), $"{framesPerSecond} frames and {reportsPerSecond} reports a second: {glides}");
+            }
+
+        // How far it goes on after a swipe of 0.15 s and a rest.
+        float Glide(int framesPerSecond, int reportsPerSecond, float rest)
+        {
+            const float Swipe = .15f, Speed = 1000;
+            camera.Position = new(-5, 0);
+            pointers.Down(default);
+            int reports = 0;
+            for (float time = 0; time < Swipe + rest; time += 1f / framesPerSecond)
+            {
+                for (; reports < Math.Min(time, Swipe) * reportsPerSecond; reports++) pointers.Move(new(-Speed * reports / reportsPerSecond, 0));
+                Frame(framesPerSecond);
+            }
+            float letGo = camera.Position.X;
+            pointers.Up(pointers.At);
+            for (int frame = 0; frame < 2 * framesPerSecond; frame++) Frame(framesPerSecond);
+            return camera.Position.X - letGo;
+        }
+
+        void Frame(int framesPerSecond) => game.Stage.FrameInSteps(1.0 / framesPerSecond, static _ => { });
+    }
+
     [Fact]
     public void Play_asks_for_a_heart_first_and_starts_the_next_level()
     {

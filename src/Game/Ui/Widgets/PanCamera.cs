@@ -1,12 +1,14 @@
 using Lobbyhop.Host.Input;
+using Lobbyhop.Host.Interface;
 
 /// <summary>A camera over a large picture: it is dragged, zoomed with the wheel and kept within the picture.</summary>
 public abstract class PanCamera<T> : SingletonOnce<T>, IDragHandler, IWheelHandler where T : PanCamera<T>
 {
-    const float Closest = 3.6f, WheelStep = .88f, ZoomSeconds = .25f, Slowing = .02f;
+    const float Closest = 3.6f, WheelStep = .88f, ZoomSeconds = .25f;
 
     static readonly Vector2 viewShape = new(View.Width / View.Height, 1);
-    Vector2 lowerLeft, upperRight, speed;
+    readonly Glide glide = new(slowing: .02f, still: .05f);
+    Vector2 lowerLeft, upperRight, placeBefore;
     float wanted;
     Tween? steering;
     bool dragged;
@@ -66,23 +68,20 @@ public abstract class PanCamera<T> : SingletonOnce<T>, IDragHandler, IWheelHandl
     {
         steering?.Kill();
         steering = tween;
-        speed = Vector2.Zero;
+        glide.Stop();
     }
 
     protected override void OnFrame(float seconds)
     {
-        if (speed == Vector2.Zero) return;
-        if (!dragged) LookAt(Camera.Position + speed * seconds);
-        speed *= MathF.Pow(Slowing, seconds);
-        if (speed.Length() < .05f) speed = Vector2.Zero;
+        if (dragged) glide.Follow(Camera.Position - placeBefore, Stage.Clock.RealDelta);
+        else if (!glide.AtRest) LookAt(glide.Step(Camera.Position, Camera.Position, seconds));
+        placeBefore = Camera.Position;
     }
 
     void IDragHandler.Dragged(Pointer pointer)
     {
         dragged = true;
-        var moved = Camera.ToWorld(pointer.At - pointer.Moved) - Camera.ToWorld(pointer.At);
-        if (Stage.Clock.Delta > 0) speed = Vector2.Lerp(speed, moved / Stage.Clock.Delta, .4f);
-        LookAt(Camera.Position + moved);
+        LookAt(Camera.Position + Camera.ToWorld(pointer.At - pointer.Moved) - Camera.ToWorld(pointer.At));
     }
 
     void IDragHandler.DragEnded(Pointer pointer) => dragged = false;
