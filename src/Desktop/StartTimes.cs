@@ -24,7 +24,8 @@ sealed class StartTimes
         {
             stage.Scenes.Loaded -= Seen;
             Done($"{scene} is made");
-            stage.Lasting.After(0, () => Done($"{scene} is seen"));
+            // Real seconds pass only between two pictures, so this one has been drawn by then.
+            GameSceneManager.Instance.InvokeSafe(() => Done($"{scene} is seen"), .001f);
         }
     }
 }

@@ -87,6 +87,19 @@ public sealed class TimeTests : IDisposable
         Expect("now");
     }
 
+    [Theory]
+    [InlineData(1 / 144.0, 1, 1 / 144.0)]
+    [InlineData(1 / 60.0, 1, 1 / 60.0)]
+    [InlineData(1 / 30.0, 2, 1 / 30.0)]
+    [InlineData(3600, 6, .1)]
+    public void A_long_frame_is_played_in_steps_and_drawn_once(double seconds, int steps, double gameSeconds)
+    {
+        stage.FrameInSteps(seconds, _ => Say("drawn"));
+        Expect("drawn");
+        Assert.Equal((steps, seconds), (stage.Clock.FrameCount, stage.Clock.RealSeconds));
+        Assert.Equal(gameSeconds, stage.Clock.GameSeconds, 1e-6);
+    }
+
     [Fact]
     public void Killing_stops_and_completing_jumps()
     {

@@ -18,7 +18,7 @@ public readonly struct Wait
 
     public static Wait Frame => new(Kind.Frame);
 
-    /// <summary>After this frame has been drawn.</summary>
+    /// <summary>After everything else in this frame, its drawing included.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
     public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
     public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
