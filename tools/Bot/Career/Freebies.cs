@@ -50,7 +50,8 @@ sealed class Freebies(WholeGame game)
         foreach (var mail in Stage.FindAll<EmailItem>().ToList())
         {
             game.Tap(mail.root.Get<Button>()!);
-            if (!letter.btnClaim.IsActive) continue;
+            bool keepsHeart = HeartManager.IsFull() && mail.emailData.ParseRewards().Exists(static gift => gift.type == RewardType.HEART);
+            if (keepsHeart || !letter.btnClaim.IsActive) continue;
             game.Tap(letter.btnClaim);
             game.TakeRewards();
         }

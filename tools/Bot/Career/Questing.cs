@@ -120,11 +120,12 @@ sealed class Questing(WholeGame game, float reaction)
         var chat = game.WaitFor<UIChat>();
         game.WaitForThreads(() => chat.scrollView.Count > 0);
         int open = Open.Count();
-        // What arrives in the same moment can move the list away under a tap, so only the quest tells whether it was sent.
+        // What arrives in the same moment can move the list away under a tap, so only the quest tells whether the server got it.
         for (int misses = 0; Open.Count() == open && send(chat); misses++)
         {
             if (misses == MostMisses) throw game.Failure("Nothing counts that is sent in the chat");
-            game.Frame();
+            int looks = 1000;
+            game.WaitForThreads(() => Open.Count() != open || looks-- == 0);
         }
         game.Tap("btnCloseChat");
     }
