@@ -117,7 +117,53 @@ public sealed class ChatTests
             game.WaitUntil(() => !IsTold());
         }
 
-        bool IsTold() => game.Stage.FindAll<Label>().Any(static label => label.Text == I18nExtension.GetTextI18n("no_internet"));
+        bool IsTold() => IsOfflineTold(game);
+    }
+
+    static bool IsOfflineTold(WholeGame game) =>
+        game.Stage.FindAll<Label>().Any(static label => label.Text == I18nExtension.GetTextI18n("no_internet"));
+
+    [Fact]
+    public void A_message_that_returns_late_neither_empties_the_field_of_the_next_one_nor_leaves_a_warning()
+    {
+        using var game = new WholeGame(new() { Won = 22 });
+        game.ClearMap();
+        DataManager.Get().currency.SetInt("change_name", 1);
+        game.Open("UIChat");
+        var chat = game.WaitFor<UIChat>();
+        // From now on the server's answers are those below.
+        EventManager.Fire(new ServerChooseDataPopupEvent());
+
+        game.Tap("btnChat");
+        Send("first");
+        game.WaitUntil(() => IsOfflineTold(game));
+        Send("second");
+        Return(new() { msg = "first", request_type = MsgChatData.Text });
+        Assert.Equal("second", chat.inputChat.Text);
+        Return(new() { msg = "second", request_type = MsgChatData.Text });
+        Assert.False(chat.inputChat.IsActive);
+
+        game.WaitUntil(() => !IsOfflineTold(game));
+        for (int sticker = 0; sticker < 2; sticker++)
+        {
+            game.Tap("btnEmoji");
+            game.Tap("chatStickerItem");
+        }
+        Return(new() { request_type = MsgChatData.Sticker });
+        game.FramePassed += () => Assert.False(IsOfflineTold(game));
+        game.Run(6);
+
+        void Send(string text)
+        {
+            game.Type("inputChat", text);
+            game.Tap("btnChat");
+        }
+
+        static void Return(MsgChatData message)
+        {
+            (message.user_id, message.type) = (DataLoginUtils.SyncUserId, ChatManager.topicTypeGlobal);
+            EventManager.Fire(new ChatNewMsgEvent { data = message });
+        }
     }
 
     [Theory]

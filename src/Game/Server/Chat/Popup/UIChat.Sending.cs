@@ -16,8 +16,6 @@ public sealed partial class UIChat
     public CooldownButton btnChat = null!, btnEmoji = null!, btnAskHeart = null!;
     public UIChatSticker uiChatSticker = null!;
 
-    /// <summary>The text on its way to the server. It stays in its field until it has arrived.</summary>
-    string? sentDraft;
     Routine? textDelivery, stickerDelivery;
     float elapsedFilterTime;
 
@@ -79,12 +77,7 @@ public sealed partial class UIChat
             return;
         }
         if (string.IsNullOrWhiteSpace(text)) CloseInput();
-        else if (textDelivery is not { Running: true } && Socket.RequireConnection(inputChat.Node))
-        {
-            Socket.EmitSendNewMsg(Room, text);
-            sentDraft = inputChat.Text;
-            textDelivery = AwaitReturn(inputChat.Node);
-        }
+        else if (textDelivery is not { Running: true }) Send(ref textDelivery, inputChat.Node, () => Socket.EmitSendNewMsg(Room, text));
     }
 
     void CloseInput()
@@ -94,31 +87,33 @@ public sealed partial class UIChat
     }
 
     /// <summary>The server sends a message back to its sender too. If it does not, the message is lost and the player is told.</summary>
-    Routine AwaitReturn(Node sentFrom) => this.InvokeSafe(() => UIUtils.TellOffline(sentFrom), LongestDelivery);
+    void Send(ref Routine? delivery, Node control, Action send)
+    {
+        if (!Socket.RequireConnection(control)) return;
+        send();
+        delivery?.End();
+        delivery = this.InvokeSafe(() => UIUtils.TellOffline(control), LongestDelivery);
+    }
 
     void OnClickBtnEmoji()
     {
         if (!UIUserProfile.OpenIfUnnamed()) uiChatSticker.Node.Active = !uiChatSticker.Node.Active;
     }
 
-    void SendSticker(int category, int sticker) => SendChosen(() => Socket.EmitSendNewStickerMsg(Room, category, sticker));
+    void SendSticker(int category, int sticker) =>
+        Send(ref stickerDelivery, btnEmoji.Node, () => Socket.EmitSendNewStickerMsg(Room, category, sticker));
 
-    void SendExample(ChatExampleMsg example) =>
-        SendChosen(() => Socket.EmitSendNewExampleMsg(Room, I18nExtension.GetTextI18n(example.msg), example.id));
-
-    void SendChosen(Action send)
-    {
-        if (!Socket.RequireConnection(btnEmoji.Node)) return;
-        send();
-        stickerDelivery = AwaitReturn(btnEmoji.Node);
-    }
+    void SendExample(ChatExampleMsg example) => Send(ref stickerDelivery, btnEmoji.Node,
+        () => Socket.EmitSendNewExampleMsg(Room, I18nExtension.GetTextI18n(example.msg), example.id));
 
     void OnClickBtnAskHeart()
     {
         if (Socket.RequireConnection(btnAskHeart.Node) && !UIUserProfile.OpenIfUnnamed()) Socket.EmitSendAskHeart(Room);
     }
 
-    /// <summary>The player's message has arrived. A block begins only now, so one that was lost costs no wait.</summary>
+    /// <summary>
+    /// The player's message has arrived. Only now its text leaves the field, and a block begins: one that was lost costs no wait.
+    /// </summary>
     void OnReturned(MsgChatData mine)
     {
         var end = TimeUtils.GetStableServerTime().AddSeconds(TableManager.Instance.tableChat.time_block_chat);
@@ -130,7 +125,7 @@ public sealed partial class UIChat
         else if (mine.request_type == MsgChatData.Text)
         {
             textDelivery?.End();
-            if (inputChat.Text == sentDraft) CloseInput();
+            if (WordFilterManager.Replace(inputChat.Text) == mine.msg) CloseInput();
             ChatManager.timeBlockChat = end;
         }
         CheckBlocks();
