@@ -59,18 +59,17 @@ sealed class PreferenceFile(string path)
     /// <summary>Null if the file is missing or cannot be read.</summary>
     static string? Checksum(string file)
     {
-        var hash = new XxHash128();
         try
         {
-            using var stream = File.OpenRead(file);
-            hash.Append(stream);
+            return Checksum(File.ReadAllBytes(file));
         }
         catch (Exception e) when (DiskErrors.Is(e))
         {
             return null;
         }
-        return Convert.ToHexString(hash.GetCurrentHash());
     }
+
+    static string Checksum(byte[] content) => Convert.ToHexString(XxHash128.Hash(content));
 
     /// <summary>False if the write fails. The error is logged once, not at every retry.</summary>
     public bool Write(Values game, Values device)
@@ -80,15 +79,15 @@ sealed class PreferenceFile(string path)
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             // One that a start with sudo has left behind may be deleted, but not written.
             File.Delete(path + ".new");
+            byte[] content = anyText.GetBytes(JsonConvert.SerializeObject(new Parts(game, device, current), Formatting.Indented));
             using (var stream = new FileStream(path + ".new", FileMode.Create))
             {
-                using (var text = new StreamWriter(stream, anyText, leaveOpen: true))
-                    text.Write(JsonConvert.SerializeObject(new Parts(game, device, current), Formatting.Indented));
+                stream.Write(content);
                 stream.Flush(flushToDisk: true);
             }
             if (File.Exists(path)) File.Replace(path + ".new", path, path + ".old", ignoreMetadataErrors: true);
             else File.Move(path + ".new", path);
-            current = Checksum(path);
+            current = Checksum(content);
             complained = false;
             return true;
         }
