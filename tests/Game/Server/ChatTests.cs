@@ -113,11 +113,9 @@ public sealed class ChatTests
 
         void HearOfIt()
         {
-            game.WaitUntil(IsTold);
-            game.WaitUntil(() => !IsTold());
+            game.WaitUntil(() => IsOfflineTold(game));
+            game.WaitUntil(() => !IsOfflineTold(game));
         }
-
-        bool IsTold() => IsOfflineTold(game);
     }
 
     static bool IsOfflineTold(WholeGame game) =>
