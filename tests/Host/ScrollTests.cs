@@ -98,6 +98,29 @@ public class ScrollTests
         }
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(10)]
+    public void A_quick_flick_carries_a_list_on_wherever_the_frames_end(int framesPerSecond)
+    {
+        using var screen = new Screen("""<scroll name="scroll" size="400,300"><image size="400,5000"/></scroll>""");
+        var (scroll, pointers) = (screen.Get<ScrollView>("scroll"), screen.Stage.Pointers);
+        // It takes 80 ms. On a slow computer the mouse may have let go before the game hears of the press.
+        for (int pressedAt = 0; pressedAt < 100; pressedAt += 10)
+        {
+            scroll.VerticalPosition = 1;
+            for (int time = 0; time < 2000; time++)
+            {
+                int since = time - pressedAt;
+                if (since == 0) pointers.Down(new(0, -140));
+                if (since is > 0 and <= 80 && since % 8 == 0) pointers.Move(new(0, -140 + since * 2));
+                if (since == 80) pointers.Up(pointers.At);
+                if (time * framesPerSecond % 1000 < framesPerSecond) screen.Stage.FrameInSteps(1.0 / framesPerSecond, static _ => { });
+            }
+            Assert.InRange(scroll.Content.At.Y, 350, 750);
+        }
+    }
+
     [Fact]
     public void A_list_makes_only_the_rows_in_view_from_mixed_templates()
     {

@@ -32,6 +32,13 @@ public sealed class Glide(float slowing, float still)
         if (seconds > 0) velocity = Vector2.Lerp(velocity, moved / (float)seconds, (float)Math.Min(1, seconds * 20));
     }
 
+    /// <summary>The finger lets go. Most of a quick flick, or all of it, may lie in the last frame of a slow computer.</summary>
+    /// <param name="moved">In the frame that is not over yet.</param>
+    public void LetGo(Vector2 moved, double seconds)
+    {
+        if (moved.Length() > Speed * seconds) Follow(moved, seconds);
+    }
+
     /// <summary>Where it would come to rest without ends.</summary>
     public Vector2 EndFrom(Vector2 offset) => Goal ?? offset - velocity / MathF.Log(slowing);
 

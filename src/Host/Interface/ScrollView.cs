@@ -191,7 +191,11 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         Dragged?.Invoke();
     }
 
-    void IDragHandler.DragEnded(Pointer pointer) => EndDrag();
+    void IDragHandler.DragEnded(Pointer pointer)
+    {
+        glide.LetGo(Offset - offsetBefore, Stage.Clock.RealDelta);
+        EndDrag();
+    }
 
     void EndDrag()
     {

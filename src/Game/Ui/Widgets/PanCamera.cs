@@ -84,7 +84,11 @@ public abstract class PanCamera<T> : SingletonOnce<T>, IDragHandler, IWheelHandl
         LookAt(Camera.Position + Camera.ToWorld(pointer.At - pointer.Moved) - Camera.ToWorld(pointer.At));
     }
 
-    void IDragHandler.DragEnded(Pointer pointer) => dragged = false;
+    void IDragHandler.DragEnded(Pointer pointer)
+    {
+        glide.LetGo(Camera.Position - placeBefore, Stage.Clock.RealDelta);
+        dragged = false;
+    }
 
     void IWheelHandler.Wheeled(float steps)
     {
