@@ -131,8 +131,8 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     protected internal override void OnDisable()
     {
-        Stop();
         EndDrag();
+        Stop();
     }
 
     /// <summary>The content has moved or changed its size; called before <see cref="Moved"/> is.</summary>
@@ -191,16 +191,13 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
         Dragged?.Invoke();
     }
 
-    void IDragHandler.DragEnded(Pointer pointer)
-    {
-        glide.LetGo(Offset - offsetBefore, Stage.Clock.RealDelta);
-        EndDrag();
-    }
+    void IDragHandler.DragEnded(Pointer pointer) => EndDrag();
 
     void EndDrag()
     {
         if (!Dragging) return;
         Dragging = false;
+        glide.LetGo(Offset - offsetBefore, Stage.Clock.RealDelta);
         DragEnded?.Invoke();
     }
 

@@ -213,6 +213,15 @@ public sealed class MapTests
                 Assert.True(glides is ( > 1.8f and < 2.8f, < .1f), $"{framesPerSecond} frames and {reportsPerSecond} reports a second: {glides}");
             }
 
+        // A slow computer may hear of a quick one all at once.
+        camera.Position = new(-5, 0);
+        Frame(10);
+        pointers.Down(default);
+        pointers.Move(new(-100, 0));
+        pointers.Up(pointers.At);
+        for (int frame = 0; frame < 20; frame++) Frame(10);
+        Assert.InRange(camera.Position.X, -2.2f, -1.2f);
+
         // How far it goes on after a swipe of 0.15 s and a rest.
         float Glide(int framesPerSecond, int reportsPerSecond, float rest)
         {
