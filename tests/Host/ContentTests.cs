@@ -42,7 +42,7 @@ public sealed class ContentTests : IDisposable
     {
         var pack = new ContentPack(Pack("newer.pack", ("a.txt", "a")));
         pack.Dispose();
-        Assert.Null(pack.Read("a.txt"));
+        Assert.False(pack.Read("a.txt", static size => new byte[size]));
     }
 
     [Fact]

@@ -56,6 +56,29 @@ public class SoundTests
         Assert.Equal((!stopped, !stopped), (source.IsPlaying, heard.Max() > .1f));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Music_frees_its_memory_when_it_stops_or_the_game_ends(bool stops)
+    {
+        var speaker = new Listener();
+        var memory = new MemoryStream();
+        using (var stage = new Stage(new StageOptions { Speaker = speaker }))
+        {
+            var voice = stage.Sound.Play(new Clip("music", () => new(new byte[Mixer.Rate], 1, memory)), 1, loop: true);
+            BackgroundTasks.Finish();
+            speaker.Mixer.Mix(new float[Mixer.Rate * 2]);
+            Assert.True(memory.CanRead);
+            if (stops)
+            {
+                voice.Stop();
+                speaker.Mixer.Mix(new float[Tenth]);
+                Assert.False(memory.CanRead);
+            }
+        }
+        Assert.False(memory.CanRead);
+    }
+
     sealed class Listener : ISpeaker
     {
         public Mixer Mixer { get; private set; } = null!;

@@ -1,7 +1,8 @@
 namespace Lobbyhop.Host.Sound;
 
 /// <summary>A sound by its name. It is read when it is first played or measured.</summary>
-public sealed class Clip(string name, Func<Recording> read)
+/// <param name="readMusic">Reads it for one voice, which frees its memory; without it as any other sound.</param>
+public sealed class Clip(string name, Func<Recording> read, Func<Recording>? readMusic = null)
 {
     readonly Lazy<Recording> recording = new(read);
 
@@ -9,8 +10,7 @@ public sealed class Clip(string name, Func<Recording> read)
     public float Seconds => (float)Recording.Frames / Mixer.Rate;
     internal Recording Recording => recording.Value;
 
-    /// <summary>Reads the sound again and does not keep it.</summary>
-    internal Recording Read() => read();
+    internal Recording ReadMusic() => (readMusic ?? read)();
 
     public override string ToString() => Name;
 }

@@ -1,7 +1,7 @@
 namespace Lobbyhop.Host.Sound;
 
 /// <summary>Sums all playing voices. Outputs call it from their own threads.</summary>
-public sealed class Mixer
+public sealed class Mixer : IDisposable
 {
     /// <summary>Stereo frames a second, for every clip and the mix.</summary>
     public const int Rate = 44100;
@@ -47,6 +47,16 @@ public sealed class Mixer
         {
             for (int i = voices.Count - 1; i >= 0; i--)
                 if (!voices[i].Skip(frames)) voices.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Ends all voices. Nothing may mix any more.</summary>
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            foreach (var voice in voices) voice.End();
+            voices.Clear();
         }
     }
 

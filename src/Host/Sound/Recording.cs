@@ -5,27 +5,28 @@ using System.Text;
 namespace Lobbyhop.Host.Sound;
 
 /// <summary>16-bit samples of one channel for both ears, or of two: left, right, left ...</summary>
-public sealed class Recording(ReadOnlyMemory<byte> samples, int channels)
+/// <param name="memory">Where they lie, if that has to be freed.</param>
+public sealed class Recording(ReadOnlyMemory<byte> samples, int channels, IDisposable? memory = null) : IDisposable
 {
     public ReadOnlySpan<short> Samples => MemoryMarshal.Cast<byte, short>(samples.Span);
     public int Channels => channels;
     public int Frames { get; } = samples.Length / channels / 2;
 
     /// <summary>Reads a 16-bit WAV file at the mixer's rate, which is all the packer writes.</summary>
-    public static Recording Read(string name, byte[] file)
+    public static Recording Read(string name, ReadOnlyMemory<byte> file, IDisposable? memory = null)
     {
-        if (file.Length < 12 || Tag(file, 0) != "RIFF" || Tag(file, 8) != "WAVE") throw Broken("is no WAV file");
+        if (file.Length < 12 || Tag(file.Span, 0) != "RIFF" || Tag(file.Span, 8) != "WAVE") throw Broken("is no WAV file");
         int channels = 0;
         for (int at = 12; at + 8 <= file.Length;)
         {
-            string tag = Tag(file, at);
-            int size = BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(at + 4));
+            string tag = Tag(file.Span, at);
+            int size = BinaryPrimitives.ReadInt32LittleEndian(file.Span[(at + 4)..]);
             at += 8;
             if (size < 0 || size > file.Length - at) throw Broken("is cut off");
-            var chunk = file.AsMemory(at, size);
+            var chunk = file.Slice(at, size);
             if (tag == "fmt ") channels = ReadFormat(chunk.Span);
             if (tag == "data" && channels > 0)
-                return new Recording(chunk[..(size - size % (2 * channels))], channels);
+                return new Recording(chunk[..(size - size % (2 * channels))], channels, memory);
             at += size + (size & 1);
         }
         throw Broken("holds no sound");
@@ -44,6 +45,8 @@ public sealed class Recording(ReadOnlyMemory<byte> samples, int channels)
 
         InvalidDataException Broken(string why) => new($"The sound {name} {why}.");
     }
+
+    public void Dispose() => memory?.Dispose();
 
     static string Tag(ReadOnlySpan<byte> file, int at) => Encoding.ASCII.GetString(file.Slice(at, 4));
 }

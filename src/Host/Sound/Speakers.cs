@@ -26,7 +26,23 @@ public sealed class Speakers : IDisposable
     Clip Make(string file)
     {
         string name = Path.GetFileNameWithoutExtension(file);
-        return new Clip(name, () => Recording.Read(name, content.Read(file) ?? throw new FileNotFoundException(file)));
+        return new Clip(name, () => Recording.Read(name, content.Read(file) ?? throw new FileNotFoundException(file)),
+            readMusic: () => ReadMusic(name, file));
+    }
+
+    Recording ReadMusic(string name, string file)
+    {
+        MusicMemory? memory = null;
+        try
+        {
+            if (!content.Read(file, size => (memory = new(size)).GetSpan())) throw new FileNotFoundException(file);
+            return Recording.Read(name, memory!.Memory, memory);
+        }
+        catch
+        {
+            memory?.Dispose();
+            throw;
+        }
     }
 
     static string FileOf(string path) => $"sounds/{path}.wav";
@@ -38,7 +54,7 @@ public sealed class Speakers : IDisposable
     {
         if (!loop) return mixer.Play(clip.Recording, volume, loop);
         var voice = new Voice(volume, loop);
-        BackgroundTasks.Run(clip, music => mixer.Play(music.Read(), voice));
+        BackgroundTasks.Run(clip, music => mixer.Play(music.ReadMusic(), voice));
         return voice;
     }
 
@@ -46,5 +62,9 @@ public sealed class Speakers : IDisposable
 
     internal void SetPaused(bool paused) => speaker.SetPaused(paused);
 
-    public void Dispose() => speaker.Dispose();
+    public void Dispose()
+    {
+        speaker.Dispose();
+        mixer.Dispose();
+    }
 }

@@ -89,9 +89,10 @@ public sealed class Voice(float volume, bool loop)
         return loop && sound.Frames > 0;
     }
 
-    bool End()
+    internal bool End()
     {
         ended = true;
+        sound.Dispose();
         return false;
     }
 }

@@ -30,10 +30,13 @@ public sealed class Content : IDisposable
     /// <summary>The whole file, or null where no place has it.</summary>
     public byte[]? Read(string path)
     {
-        foreach (var place in Places)
-            if (place.Read(path) is { } bytes) return bytes;
-        return null;
+        byte[]? bytes = null;
+        Read(path, size => bytes = new byte[size]);
+        return bytes;
     }
+
+    /// <summary>Reads the whole file into the memory that it asks for. False where no place has it.</summary>
+    public bool Read(string path, Func<int, Span<byte>> allocate) => Array.Exists(Places, place => place.Read(path, allocate));
 
     public string? ReadText(string path) =>
         Read(path) is { } bytes ? new StreamReader(new MemoryStream(bytes), Encoding.UTF8).ReadToEnd() : null;

@@ -15,6 +15,14 @@ sealed class ContentFolder : IContentSource
     public string Name { get; }
     public IEnumerable<string> Paths => files.Keys;
     public bool Has(string path) => files.ContainsKey(path);
-    public byte[]? Read(string path) => files.TryGetValue(path, out var file) && File.Exists(file) ? File.ReadAllBytes(file) : null;
+
+    public bool Read(string path, Func<int, Span<byte>> allocate)
+    {
+        if (!files.TryGetValue(path, out var file) || !File.Exists(file)) return false;
+        using var stream = File.OpenRead(file);
+        stream.ReadExactly(allocate((int)stream.Length));
+        return true;
+    }
+
     public void Dispose() { }
 }

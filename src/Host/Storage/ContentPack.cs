@@ -41,18 +41,13 @@ sealed class ContentPack : IContentSource
             });
     }
 
-    /// <summary>Null if the file is missing or the pack is closed, which another thread may not have noticed yet.</summary>
-    public byte[]? Read(string path)
+    /// <summary>False if the file is missing or the pack is closed, which another thread may not have noticed yet.</summary>
+    public bool Read(string path, Func<int, Span<byte>> allocate) => entries.TryGetValue(path, out var entry) && Check(entry, stream =>
     {
-        if (!entries.TryGetValue(path, out var entry)) return null;
-        var bytes = new byte[entry.Length];
-        bool open = Check(entry, stream =>
-        {
-            stream.ReadExactly(bytes);
-            return Crc32.HashToUInt32(bytes);
-        });
-        return open ? bytes : null;
-    }
+        var bytes = allocate((int)entry.Length);
+        stream.ReadExactly(bytes);
+        return Crc32.HashToUInt32(bytes);
+    });
 
     /// <summary>Throws unless <paramref name="read"/> returns the file's checksum. False if the pack is closed.</summary>
     bool Check(ZipArchiveEntry entry, Func<Stream, uint> read)

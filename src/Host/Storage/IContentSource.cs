@@ -6,5 +6,7 @@ interface IContentSource : IDisposable
     string Name { get; }
     IEnumerable<string> Paths { get; }
     bool Has(string path);
-    byte[]? Read(string path);
+
+    /// <summary>Reads the whole file into the memory that it asks for. False if it has none.</summary>
+    bool Read(string path, Func<int, Span<byte>> allocate);
 }
