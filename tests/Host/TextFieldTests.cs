@@ -59,7 +59,7 @@ public class TextFieldTests
     [InlineData(5, false, "abcdefgh", "abcde")]
     [InlineData(3, false, "ab😀", "ab")]
     [InlineData(0, true, "a1 2\n3-", "123")]
-    [InlineData(0, false, "two\nlines\t", "twolines")]
+    [InlineData(0, false, "two\nlines\t\u2028\u2029", "twolines")]
     public void Only_what_is_allowed_can_be_typed_or_pasted(int limit, bool digits, string typed, string expected)
     {
         var editor = new LineEditor { Limit = limit, Digits = digits };

@@ -38,12 +38,16 @@ public sealed class LineEditor
         int room = Limit == 0 ? int.MaxValue : Limit - (Text.Length - Selected.Length);
         foreach (var rune in text.EnumerateRunes())
         {
-            if (Rune.IsControl(rune) || Digits && rune.Value is < '0' or > '9') continue;
+            if (Rune.IsControl(rune) || IsSeparator(rune) || Digits && rune.Value is < '0' or > '9') continue;
             if ((room -= rune.Utf16SequenceLength) < 0) break;
             allowed.Append(rune.ToString());
         }
         Cut(Start, End, allowed.ToString());
     }
+
+    /// <summary>The two line breaks that Unicode does not count as control characters.</summary>
+    static bool IsSeparator(Rune rune) =>
+        Rune.GetUnicodeCategory(rune) is UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
 
     public void MoveTo(int index, bool select = false)
     {
