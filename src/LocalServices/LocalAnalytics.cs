@@ -54,7 +54,8 @@ public sealed class LocalAnalytics(string folder, int maxFileBytes = 512 * 1024)
         if (writer == null)
         {
             Directory.CreateDirectory(folder);
-            writer = new(file, append: true) { AutoFlush = true };
+            // A buffer would keep what a full disk has refused, and fail again with it when the game ends.
+            writer = new(new FileStream(file, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0)) { AutoFlush = true };
         }
         writer.WriteLine($"{Stage.Clock.DeviceNow:yyyy-MM-dd HH:mm:ss} {kind,-11} {name} {JsonConvert.SerializeObject(value)}");
     }

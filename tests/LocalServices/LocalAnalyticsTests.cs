@@ -22,4 +22,15 @@ public class LocalAnalyticsTests
         Assert.All(sizes, size => Assert.InRange(size, 1, 1100));
         Assert.EndsWith("""Tap {"run":19,"text":"two\nlines"}""", last);
     }
+
+    [Fact]
+    public void A_full_disk_does_not_keep_the_game_from_ending()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        using var stage = new Stage();
+        var folder = Directory.CreateTempSubdirectory("lobbyhop");
+        File.CreateSymbolicLink(Path.Combine(folder.FullName, LocalAnalytics.FileName), "/dev/full");
+        using (var analytics = new LocalAnalytics(folder.FullName)) Assert.Throws<IOException>(() => analytics.SetCrashUser("7"));
+        folder.Delete(recursive: true);
+    }
 }
