@@ -98,6 +98,23 @@ public sealed class StageEventRulesTests : IDisposable
             [.. Enumerable.Repeat(level, 50).Select(EventHalloween.APIManager.GetNumCandyInlevel).Distinct().Order()];
     }
 
+    [Theory]
+    [InlineData(27, "stage 1")]
+    [InlineData(28, "stage 3")]
+    public void A_candy_stage_without_covered_tiles_names_the_first_that_has_some(int turnedOnFirst, string named)
+    {
+        DataManager.Get().halloween.Candy = 1000;
+        var (first, second) = (new CandyStage(0), new CandyStage(1));
+        for (int tile = 1; tile <= turnedOnFirst; tile++) first.Flip(tile);
+        first.Complete();
+        foreach (int tile in second.GetOrder()) second.Flip(tile);
+
+        game.Arrive();
+        PopupManager.Instance.OpenPopup(UIConstants.UIHalloween);
+        game.Run(1);
+        Assert.Contains(named, game.Stage.Find<RightPanelController>()!.txtNotice.Text);
+    }
+
     [Fact]
     public void The_map_leaves_the_timings_of_a_loading_level_alone()
     {

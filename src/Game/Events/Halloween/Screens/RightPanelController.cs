@@ -32,6 +32,10 @@ public sealed class RightPanelController : Component
     {
         if (APIManager.HasClaimedAllReward()) txtNotice.SetTextI18n("Halloween/txt_completed");
         else if (!stage.IsStageUnlocked) txtNotice.SetTextI18n("Halloween/txt_stage_locked");
+        else if (stage.IsCleared) txtNotice.SetTextI18n("Halloween/txt_stage_cleared", "STAGE", FirstWithTiles().Config.stageId);
         else txtNotice.SetTextI18n("Halloween/txt_tap_tile_info", "CANDY", stage.Config.candyRequired);
     }
+
+    /// <summary>It may be an earlier one: the pumpkins alone open the next stage.</summary>
+    static CandyStage FirstWithTiles() => CandyStage.All.First(static stage => !stage.IsCleared);
 }
