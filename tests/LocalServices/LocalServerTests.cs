@@ -31,6 +31,14 @@ public sealed class LocalServerTests : IDisposable
     JToken LogIn(LocalServer server, string device) =>
         Post(server, "user_login_by_device_id", ("device_id", device), ("username", device))["data"]!;
 
+    [Fact]
+    public void A_request_for_an_unknown_protocol_is_logged()
+    {
+        using var server = new LocalServer(new());
+        Assert.Equal(System.Net.HttpStatusCode.NotFound, Send(server, "wavee").StatusCode);
+        Assert.Contains(LoggedErrors.Take(), line => line.Contains("wavee"));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(4096)]

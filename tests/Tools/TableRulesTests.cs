@@ -27,57 +27,68 @@ public sealed class TableRulesTests : IDisposable
         return [.. checks.SelectMany(check => check.Run(workshop))];
     }
 
+    static int LineOf(string path, string text) =>
+        File.ReadAllText(Path.Combine(GameContent.Folder, path)).Split(text)[0].Count(letter => letter == '\n') + 1;
+
     [Theory]
-    [InlineData("settings/game.json", "\"salt\"", "\"slat\"", 4)]
-    [InlineData("styles/common.json", "#ffe9c4", "#ffe9", 12)]
-    [InlineData("effects/common.json", "pictures", "pictrues", 4)]
-    [InlineData("effects/hotels.json", "steam", "staem", 3)]
-    [InlineData("people/rig.json", "\"parent\": \"hips\"", "\"parent\": \"hip\"", 7)]
-    [InlineData("sounds/instruments.txt", "2:.05:.6 3.93", "2:.05:.6 wide", 4)]
-    [InlineData("layouts/Map/UILanguage.xml", "\"language\"", "\"langage\"", 4)]
-    [InlineData("layouts/Common/Shade.xml", "picture", "pictrue", 2)]
-    [InlineData("layouts/Hotels/hotel2.xml", "soup,waffle", "soup,wafle", 14)]
-    [InlineData("hotels/hotel2/UpgradeConfig.json", "soup_kettle\", \"level\": 1", "soup\", \"level\": 1", 4)]
-    [InlineData("store/products.json", "gem_pack_2", "gem_pack_22", 5)]
-    [InlineData("countries/German.json", "AE", "AEE", 3)]
-    [InlineData("art/pictures.txt", "bar_frame", "bar_fram", 9)]
-    [InlineData("figures/hand/rig.json", "bone\"", "bonn\"", 7)]
-    [InlineData("server/remote.json", "min_level", "min_levle", 3)]
-    [InlineData("server/data/players.json", "\"CH\"", "\"CHH\"", 3)]
-    [InlineData("server/data/players.json", "900002", "900001", 3)]
-    [InlineData("server/data/players.json", "\"name\": \"Ladina\",", "", 3)]
-    [InlineData("server/data/events.json", "\"days\": 14", "\"days\": 10", 45)]
-    [InlineData("server/data/popups.json", "unlock_lvl", "unlok_lvl", 7)]
-    [InlineData("server/data/popups.json", "lobbyhop.bundle.1", "lobbyhop.bundle.11", 17)]
-    [InlineData("server/data/popups.json", "\"bundle_1\"", "\"bundle_11\"", 17)]
-    [InlineData("server/data/popups.json", "20000", "10000", 30)]
-    [InlineData("server/data/chat.json", "\"en\": \"Good morning from my lobby!\",", "", 10)]
-    [InlineData("server/data/chat.json", "\"by\": 3, \"text\": { \"en\": \"Wait", "\"by\": 4, \"text\": { \"en\": \"Wait", 31)]
-    [InlineData("server/data/mails.json", "\"de\": \"Zur Begr", "\"dee\": \"Zur Begr", 6)]
-    [InlineData("server/data/mails.json", "\"en\": \"A welcome gift\",", "", 6)]
-    [InlineData("tables/table_map.json", "icon_3", "icn_3", 18)]
-    [InlineData("tables/table_vip_pack.json", "640", "641", 10)]
-    [InlineData("tables/table_spin_wheel.json", "52", "32", 8)]
-    [InlineData("tables/table_language.json", "\"German\"", "\"Deutsch\"", 3)]
-    [InlineData("tables/table_achievement.json", "103, \"hotelId\": 1", "103, \"hotelId\": 2", 132)]
-    [InlineData("tables/table_tutorial_map.json", "btnChapter", "btnChaptr", 132)]
-    [InlineData("tables/table_tutorial_map.json", "open_chapter", "open_chaptr", 132)]
-    [InlineData("tables/table_user_avatar.json", "face_guest_student", "face_guest_studnt", 5)]
-    public void A_mistake_is_told_with_its_file_and_line(string path, string old, string mistake, int line)
+    [InlineData("settings/game.json", "\"salt\"", "\"slat\"")]
+    [InlineData("styles/common.json", "#ffe9c4", "#ffe9")]
+    [InlineData("effects/common.json", "pictures", "pictrues")]
+    [InlineData("effects/hotels.json", "steam", "staem")]
+    [InlineData("people/rig.json", "\"parent\": \"hips\"", "\"parent\": \"hip\"")]
+    [InlineData("sounds/instruments.txt", "2:.05:.6 3.93", "2:.05:.6 wide")]
+    [InlineData("layouts/Map/UILanguage.xml", "\"language\"", "\"langage\"")]
+    [InlineData("layouts/Common/Shade.xml", "picture", "pictrue")]
+    [InlineData("layouts/Hotels/hotel2.xml", "soup,waffle", "soup,wafle")]
+    [InlineData("hotels/hotel2/UpgradeConfig.json", "soup_kettle\", \"level\": 1", "soup\", \"level\": 1")]
+    [InlineData("store/products.json", "gem_pack_2", "gem_pack_22")]
+    [InlineData("store/products.json", "0.99", "\"0,99\"")]
+    [InlineData("texts/German/tables.json", "\"de\"", "\"en\"")]
+    [InlineData("texts/German/tables.json", "\"de\"", "\"fr\"")]
+    [InlineData("hotels/hotel1/DataFile.json", "\"12\": {", "\"12\": {}, \"12\": {")]
+    [InlineData("countries/German.json", "AE", "AEE")]
+    [InlineData("art/pictures.txt", "bar_frame", "bar_fram")]
+    [InlineData("figures/hand/rig.json", "bone\"", "bonn\"")]
+    [InlineData("server/remote.json", "min_level", "min_levle")]
+    [InlineData("server/data/players.json", "\"CH\"", "\"CHH\"")]
+    [InlineData("server/data/players.json", "900002", "900001")]
+    [InlineData("server/data/players.json", "\"name\": \"Ladina\",", "")]
+    [InlineData("server/data/events.json", "\"everyDays\": 14, \"days\": 14", "\"everyDays\": 14, \"days\": 10")]
+    [InlineData("server/data/popups.json", "unlock_lvl", "unlok_lvl")]
+    [InlineData("server/data/popups.json", "lobbyhop.bundle.1", "lobbyhop.bundle.11")]
+    [InlineData("server/data/popups.json", "\"bundle_1\"", "\"bundle_11\"")]
+    [InlineData("server/data/popups.json", "20000", "10000")]
+    [InlineData("server/data/chat.json", "\"en\": \"Good morning from my lobby!\",", "")]
+    [InlineData("server/data/chat.json", "\"by\": 3, \"text\": { \"en\": \"Wait", "\"by\": 4, \"text\": { \"en\": \"Wait")]
+    [InlineData("server/data/mails.json", "\"de\": \"Zur Begr", "\"dee\": \"Zur Begr")]
+    [InlineData("server/data/mails.json", "\"en\": \"A welcome gift\",", "")]
+    [InlineData("server/data/mails.json", "{\n      \"day\": 30", "{\n      \"day\": 3")]
+    [InlineData("games/BallSort/level_config_new.json", "30, \"display_name\": \"MiniGame/m", "29, \"display_name\": \"MiniGame/m")]
+    [InlineData("tables/table_map.json", "icon_3", "icn_3")]
+    [InlineData("tables/table_vip_pack.json", "640", "641")]
+    [InlineData("tables/table_spin_wheel.json", "52", "32")]
+    [InlineData("tables/table_language.json", "\"German\"", "\"Deutsch\"")]
+    [InlineData("tables/table_achievement.json", "{\n    \"id\": 203, \"hotelId\": 2", "{\n    \"id\": 203, \"hotelId\": 1")]
+    [InlineData("tables/table_tutorial_map.json", "btnChapter", "btnChaptr")]
+    [InlineData("tables/table_tutorial_map.json", "open_chapter", "open_chaptr")]
+    [InlineData("tables/table_user_avatar.json", "face_guest_student", "face_guest_studnt")]
+    public void A_mistake_is_told_with_its_file_and_line(string path, string old, string mistake)
     {
         ICheck[] checks = [new SettingsCheck(), new ServerCheck(), new PersonCheck(), new TableCheck(), new ScoreCheck(), new LayoutCheck(),
-            new HotelCheck(), new LevelCheck(), new DownloadCheck()];
+            new HotelCheck(), new LevelCheck(), new DownloadCheck(), new DuplicateKeyCheck(), new MiniGameCheck()];
         var problems = Problems(checks, path, (old, mistake));
-        Assert.Equal([(path, line)], problems.Select(problem => (problem.File, problem.Line)).Distinct());
+        Assert.Equal([(path, LineOf(path, old))], problems.Select(problem => (problem.File, problem.Line)).Distinct());
     }
 
     [Fact]
     public void A_quest_that_names_what_does_not_exist_fails_the_build()
     {
         string problems = Problems("tables/table_chapter.json", ("\"hotel\": 4", "\"hotel\": 9"), ("\"item_id\": 2", "\"item_id\": 66"),
-            ("waffle", "wafer"), ("\"fashion_id\": 4", "\"fashion_id\": 44"), ("\"game_id\": 3", "\"game_id\": 7"));
+            ("waffle", "wafer"), ("\"fashion_id\": 4", "\"fashion_id\": 44"), ("\"game_id\": 3", "\"game_id\": 7"),
+            ("\"goal\": 5 }", "\"goal\": 55 }"), ("\"event_type\": 1, \"goal\": 3", "\"event_type\": 1, \"goal\": 300"));
 
-        Assert.All(["no hotel 9", "no item 66", "no 'wafer'", "no outfit 44", "no mini-game 7"], says => Assert.Contains(says, problems));
+        Assert.All(["no hotel 9", "no item 66", "no 'wafer'", "no outfit 44", "no mini-game 7", "hotel 1 has no level 55",
+            "its event has fewer levels"], says => Assert.Contains(says, problems));
     }
 
     [Fact]
@@ -90,7 +101,10 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("tables/table_shop_mini_game.json", "\"cost\": 7", "\"cost\": 8", "cards for a 'Rocket' cost more")]
     [InlineData("tables/table_bundle.json", "1800", "2000", "Nobody should buy pack 5")]
     [InlineData("tables/table_iap_item.json", "1800", "1600", "Nobody should buy pack 7")]
-    public void An_offer_that_is_plainly_worse_than_the_one_beside_it_fails_the_build(string path, string old, string worse, string says) =>
+    [InlineData("tables/table_fashion.json", "\"unlock_hotel_level\": 24", "\"unlock_hotel_level\": 54", "hotel 1 has no level 54")]
+    [InlineData("tables/table_achievement.json", "[8, 16, 24, 32, 40]", "[8, 16, 24, 32, 55]", "hotel 1 has no level 55")]
+    [InlineData("tables/table_achievement.json", "[8, 16, 24, 32, 40]", "[16, 8, 24, 32, 40]", "its goals do not rise")]
+    public void What_nobody_should_buy_or_can_ever_reach_fails_the_build(string path, string old, string worse, string says) =>
         Assert.Contains(says, Problems(path, (old, worse)));
 
     [Fact]
@@ -106,7 +120,8 @@ public sealed class TableRulesTests : IDisposable
     {
         var problems = Problems([new TableCheck()], "layouts/Decorate/decobundle1.xml", ("id=\"9\"", "id=\"99\""));
 
-        Assert.Equal([("decoration/Decorate1/ItemDatas.json", 13), ("layouts/Decorate/decobundle1.xml", 58)],
+        const string Items = "decoration/Decorate1/ItemDatas.json", Scene = "layouts/Decorate/decobundle1.xml";
+        Assert.Equal([(Items, LineOf(Items, "\"item_id\": 9,")), (Scene, LineOf(Scene, "id=\"9\""))],
             problems.Select(problem => (problem.File, problem.Line)));
     }
 

@@ -18,7 +18,7 @@ static class Program
         // Nothing here calls the game, but layouts name its types.
         Assembly.Load("Lobbyhop.Game");
         // Before the checks, which run side by side.
-        JsonUtils.IsStrict = true;
+        JsonUtils.BeStrict(new NumberConverter());
         var (contentFolder, packsFolder) = (Path.GetFullPath(arguments[0]), Path.GetFullPath(arguments[1]));
         using var workshop = new Workshop(contentFolder, Path.Combine(packsFolder, "../../../obj/kept"));
 

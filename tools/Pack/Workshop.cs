@@ -35,6 +35,7 @@ public sealed class Workshop : IDisposable
         NullValueHandling = NullValueHandling.Ignore,
         CheckAdditionalContent = true,
         ContractResolver = new WholeRecords(),
+        Converters = { new NumberConverter() },
     });
 
     /// <summary>A headless game that reads the sources directly.</summary>

@@ -11,9 +11,11 @@ public static class JsonUtils
         new() { DateParseHandling = DateParseHandling.None, NullValueHandling = NullValueHandling.Ignore };
 
     /// <summary>For the tool that packs the content: a member that no class knows is a fault.</summary>
-    public static bool IsStrict
+    /// <param name="converters">They may refuse more.</param>
+    public static void BeStrict(params JsonConverter[] converters)
     {
-        set => reading.MissingMemberHandling = value ? MissingMemberHandling.Error : MissingMemberHandling.Ignore;
+        reading.MissingMemberHandling = MissingMemberHandling.Error;
+        reading.Converters = converters;
     }
 
     /// <summary>Members are found by their exact name, else in any letter case. Bad text throws a <see cref="JsonException"/>.</summary>

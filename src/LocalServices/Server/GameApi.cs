@@ -1,3 +1,4 @@
+using Lobbyhop.Host;
 using Microsoft.AspNetCore.Http;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -21,7 +22,12 @@ sealed class GameApi(Database database, Accounts accounts) : IRequestHandler
     public async Task<bool> TryHandle(HttpContext context)
     {
         string path = context.Request.Path;
-        if (!path.StartsWith(Root) || !protocols.TryGetValue(path[Root.Length..], out var handler)) return false;
+        if (!path.StartsWith(Root)) return false;
+        if (!protocols.TryGetValue(path[Root.Length..], out var handler))
+        {
+            Log.Error($"The local server knows no protocol {path}.");
+            return false;
+        }
         if (!context.Request.HasFormContentType)
         {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;

@@ -32,7 +32,7 @@ public sealed class HotelRulesTests : IDisposable
     [InlineData("{time_data: {timeInitCusMin: 99}}", "A shortest time is longer than the longest one.")]
     [InlineData("{orders: [[[1], [1], [1, 0]]]}", "An order has 3 steps instead of 4.")]
     [InlineData("{orders: [[[1], [1], [1, 0], [1], [1]]]}", "An order has 5 steps instead of 4.")]
-    [InlineData("{orders: [[[1], [1], [1, 0, 0], [1]]]}", "room_order has 2 choices.")]
+    [InlineData("{orders: [[[1], [1], [1, 0, 0], [1]]]}", "An order has 3 numbers for the 2 choices of room_order.")]
     [InlineData("{orders: [[[1], [1], [0], [1]]]}", "[0] orders one; [] orders nothing.")]
     [InlineData("{orders: [[[0, 0, 0, 1], [1], [0, 0], [1]]]}", "ci_room_4 is not there yet.")]
     public void A_level_that_cannot_be_played_is_refused(string change, string says)
@@ -99,7 +99,8 @@ public sealed class HotelRulesTests : IDisposable
     [Fact]
     public void A_hotel_in_which_somebody_would_get_stuck_is_refused()
     {
-        Broken(h => h.House.Get<PathController>()!.layerDatas.RemoveAt(0), "There is no row in layerDatas for the way from 1 to 3.");
+        Broken(h => h.House.Get<PathController>()!.layerDatas.RemoveAt(0),
+            "layerDatas has no row with startIndex 0 and endIndex 2, for the way from 1 to 3.");
         Broken(h => h.House.Find("p25")!.Get<PointChecker>()!.listPoint.Clear(), "No way leads the waiter to snack_table.",
             "No way leads the waiter to closet.");
         Broken(h => h.House.Find("p9")!.Get<PointChecker>()!.listPoint.Clear(), "The queue of 'checkout' cannot move from 8 to 9.");

@@ -27,8 +27,11 @@ public sealed class ServerCheck : FileCheck
             RequireDifferent("$..code");
             CheckRewards("$..reward[*]");
         });
-        Check<Mailboxes.Templates>(Data + "mails.json", _ =>
+        Check<Mailboxes.Templates>(Data + "mails.json", mails =>
         {
+            for (int i = 1; i < mails.Series.Length; i++)
+                Require(mails.Series[i].Day >= mails.Series[i - 1].Day,
+                    $"This mail comes late or never: the one before it is sent on day {mails.Series[i - 1].Day}.", $"series[{i}]");
             RequireEnglish("$..['title','sender','content']");
             CheckRewards("$..gift[*]");
         });
@@ -83,13 +86,28 @@ public sealed class ServerCheck : FileCheck
         foreach (var count in quests.Select(quest => quest.config_count).Where(c => c.count_type == CountType.event_complete_level))
         {
             string protocol = count.event_type == EventTypeIngame.tulip ? "event_tulip_get_current_with_type" : "event_wt_get_current";
-            Require(Array.Find(events, e => e.Protocol == protocol) is { } counted && counted.Schedule.Days >= counted.Schedule.EveryDays,
-                "A quest counts the levels of this event, which pauses between its rounds.", protocol);
+            int index = Array.FindIndex(events, e => e.Protocol == protocol);
+            Require(index >= 0 && events[index].Schedule.Days >= events[index].Schedule.EveryDays,
+                "A quest counts the levels of this event, which pauses between its rounds.", $"stageEvents[{index}].schedule");
+        }
+    }
+
+    /// <summary>The game finds its texts by the code of the system's language, and the server its own.</summary>
+    void CheckCodes(Language[] languages)
+    {
+        var seen = new HashSet<string>();
+        foreach (var texts in (Workshop.Texts ?? []).Values)
+        {
+            if (!texts.TryGetValue("language_code", out var code)) continue;
+            if (!seen.Add(code.Says)) Report(code.File, code.Line, $"Another language has the code '{code.Says}' too.");
+            else if (!Array.Exists(languages, language => language.Code == code.Says))
+                Report(code.File, code.Line, $"There is no language '{code.Says}' in server/data/languages.json.");
         }
     }
 
     void CheckTranslations(Language[] languages)
     {
+        CheckCodes(languages);
         foreach (string path in Workshop.Content.List(Data).Where(path => path.EndsWith(".json")))
             Check<JContainer>(path, _ =>
             {

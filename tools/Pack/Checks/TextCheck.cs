@@ -8,7 +8,6 @@ namespace Lobbyhop.Pack.Checks;
 public sealed partial class TextCheck : ICheck
 {
     public const string First = "English";
-    static readonly JsonLoadSettings strict = new() { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error };
 
     public IEnumerable<ContentProblem> Run(Workshop workshop)
     {
@@ -42,7 +41,7 @@ public sealed partial class TextCheck : ICheck
         {
             try
             {
-                foreach (var term in JObject.Parse(content.ReadText(file)!, strict).Properties())
+                foreach (var term in JObject.Parse(content.ReadText(file)!).Properties())
                 {
                     var text = new Text(file, ((IJsonLineInfo)term).LineNumber, term.Name, $"{term.Value}");
                     if (term.Value.Type != JTokenType.String) problems.Add(text.Fault($"'{term.Name}' is no text in quotes."));

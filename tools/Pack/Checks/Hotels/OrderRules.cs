@@ -17,7 +17,7 @@ sealed class OrderRules(HotelSheet hotel)
         for (int i = 0; i < template.Count; i++)
         {
             if (template[i].Count > 1 && template[i].Count != Steps[i].subOrder.Count)
-                yield return $"{Steps[i].orderCode} has {Steps[i].subOrder.Count} choices.";
+                yield return $"An order has {template[i].Count} numbers for the {Steps[i].subOrder.Count} choices of {Steps[i].orderCode}.";
             if (template[i] is [0]) yield return "[0] orders one; [] orders nothing.";
         }
         var names = NamesOf(template).ToList();

@@ -63,7 +63,8 @@ sealed class WayRules(HotelSheet hotel)
         foreach (var to in graph.listPointCanMove)
             foreach (var from in to.listPoint)
                 if (!paths.layerDatas.Exists(l => l.startIndex == from.pointId - 1 && l.endIndex == to.pointId - 1))
-                    yield return $"There is no row in layerDatas for the way from {from.pointId} to {to.pointId}.";
+                    yield return $"layerDatas has no row with startIndex {from.pointId - 1} and endIndex {to.pointId - 1}, "
+                        + $"for the way from {from.pointId} to {to.pointId}.";
     }
 
     IEnumerable<string> Queues(PathMoveData graph)

@@ -24,6 +24,8 @@ sealed class FashionRules : TableRules
     string? Fault(FashionData outfit, int wearer)
     {
         if (outfit.char_type != wearer) return $"The char_type of outfit {outfit.id} is not {wearer}.";
+        if (outfit.unlock_hotel_id > 0 && NoLevel(outfit.unlock_hotel_id, outfit.unlock_hotel_level) is { } fault)
+            return $"Outfit {outfit.id} can never be had: {fault}.";
         if (outfit.number_card > 0 && outfit.price_gem == 0)
             return $"Outfit {outfit.id} has no price_gem, so its price in cards is never shown.";
         int throughCards = (int)MathF.Ceiling(outfit.number_card / Tables.tableGlobal.exchange_gem_to_fashioncard);

@@ -65,6 +65,7 @@ sealed class QuestRules : TableRules
         {
             gp_complete_level_in_hotel or gp_upgrade_item or gp_earn_coin_in_hotel or gp_clean_room_in_hotel or gp_earn_heart_in_hotel
                 or gp_earn_like_in_hotel or gp_serve_food_in_hotel when count.hotel == 0 => "it names no hotel",
+            gp_complete_level_in_hotel => NoLevel(count.hotel, count.goal),
             gp_upgrade_item when count.level != count.goal + 1 => $"its level, for the text, is not {count.goal + 1}, one above its goal",
             gp_upgrade_item => ItemFault(count.hotel, count.item_id, count.level),
             gp_serve_food_in_hotel => FoodFault(count.hotel, [.. count.GetFoodNames()]),
@@ -76,12 +77,23 @@ sealed class QuestRules : TableRules
             minigame_play_specific or minigame_reach_score_specific
                 when !Tables.tableMiniGame.config.Exists(game => game.game_id == count.game_id)
                 => $"there is no mini-game {count.game_id}",
+            event_complete_level when count.goal > LastLevelOf(count.event_type) => "its event has fewer levels",
             event_complete_level when count.add_when_open == 1 => "it hangs for a player who has finished the event's round before",
+            achievement_complete when Tables.tableAchievement.configs.Count(row => row.goals.Count >= count.level) < count.goal
+                => $"fewer than {count.goal} achievements have a step {count.level}",
+            daily_bonus_claim_reward when count.goal > Tables.tableDailyBonus.configs.Count => $"there is no day {count.goal}",
             daily_bonus_claim_reward when count.day_claim != count.goal => "its day_claim, for the text, is its goal",
             event_play_reach_top or decorate_buy_all_items => "nothing counts its kind",
             _ => null,
         };
     }
+
+    int LastLevelOf(EventTypeIngame type) => type switch
+    {
+        EventTypeIngame.tulip => Tables.tableEventTulip.stage_data.Values.Max(stage => stage.level_to),
+        EventTypeIngame.world_tour => Tables.tableWorldTour.maxLevel,
+        _ => 0,
+    };
 
     string? GoFault(List<GoButtonActionData> data)
     {
@@ -119,14 +131,21 @@ sealed class QuestRules : TableRules
     {
         if (row.goals.Count is 0 or > StarsInCell) return $"it has {row.goals.Count} goals; possible are 1 to {StarsInCell}";
         if (row.goals.Count != row.rewards.Count) return $"it has {row.goals.Count} goals and {row.rewards.Count} rewards";
+        if (!row.goals.SequenceEqual(row.goals.Distinct().Order())) return "its goals do not rise";
         if (GoFault(row.go_action_data) is { } fault) return fault;
-        if (row.type == AchievementType.Normal) return AchievementManager.GetIconName(row) == "" ? "AchievementManager does not know its id" : null;
+        if (row.type == AchievementType.Normal) return AchievementManager.GetIconName(row) == "" ? "GetIconName has no medal for it" : null;
         if (!Hotels.Contains(row.hotelId)) return $"there is no hotel {row.hotelId}";
         var first = Tables.tableAchievement.configs.First(other => other.type == row.type && other.hotelId == row.hotelId);
         if (first != row) return $"hotel {row.hotelId} has achievement {first.id} of the type {row.type} already, and only one counts";
         if (row.type == AchievementType.CountFood) return FoodFault(row.hotelId, row.triggerFood);
+        if (row.type == AchievementType.CountWinLevel) return NoLevel(row.hotelId, row.goals[^1]);
         if (row.type != AchievementType.CountUpgrade || !sheets.TryGetValue(row.hotelId, out var sheet)) return null;
-        int items = sheet.Upgrades.data.Where(item => !item.IsHidden && item.level >= row.goals[0]).DistinctBy(item => item.id).Count();
-        return items == row.maxItemUpgrade ? null : $"maxItemUpgrade is not {items}, the number of its hotel's items";
+        int items = ItemsOf(row.goals[0]);
+        if (items != row.maxItemUpgrade) return $"maxItemUpgrade is not {items}, the number of its hotel's items";
+        // The last step asks for each item's highest level, whatever its goal.
+        return row.goals is [.., var level, _] && ItemsOf(level) < items ? $"not all of its hotel's items have a level {level}" : null;
+
+        int ItemsOf(int level) =>
+            sheet.Upgrades.data.Where(item => !item.IsHidden && item.level >= level).DistinctBy(item => item.id).Count();
     }
 }

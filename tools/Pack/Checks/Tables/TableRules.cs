@@ -69,6 +69,11 @@ abstract class TableRules
         foreach (string name in names) Require(table, NoText(name) == null, NoText(name)!, name);
     }
 
+    /// <summary>Null if the hotel has that level.</summary>
+    protected string? NoLevel(int hotel, int level) => Tables.tableMap.datas.Find(h => h.hotel_id == hotel) is not { } found
+        ? $"there is no hotel {hotel}"
+        : level > found.total_level ? $"hotel {hotel} has no level {level}" : null;
+
     /// <summary>Null if there is one.</summary>
     protected string? NoPicture(string name) => Workshop.Stage.Pictures.WhyNot(name);
     protected string? NoText(string name) => Workshop.HasText(name) ? null : $"There is no text '{name}'.";
