@@ -41,6 +41,7 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("layouts/Common/Shade.xml", "picture", "pictrue")]
     [InlineData("layouts/Hotels/hotel2.xml", "soup,waffle", "soup,wafle")]
     [InlineData("hotels/hotel2/UpgradeConfig.json", "soup_kettle\", \"level\": 1", "soup\", \"level\": 1")]
+    [InlineData("hotels/hotel2/UpgradeConfig.json", "\"img\": \"fireplace-2", "\"img\": \"fire-2")]
     [InlineData("store/products.json", "gem_pack_2", "gem_pack_22")]
     [InlineData("store/products.json", "0.99", "\"0,99\"")]
     [InlineData("texts/German/tables.json", "\"de\"", "\"en\"")]
@@ -102,6 +103,9 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("tables/table_bundle.json", "1800", "2000", "Nobody should buy pack 5")]
     [InlineData("tables/table_iap_item.json", "1800", "1600", "Nobody should buy pack 7")]
     [InlineData("tables/table_fashion.json", "\"unlock_hotel_level\": 24", "\"unlock_hotel_level\": 54", "hotel 1 has no level 54")]
+    [InlineData("tables/table_fashion.json", "\"prefab_name\": \"waiter_2", "\"prefab_name\": \"waiter_22", "no person 'waiter_22'")]
+    [InlineData("tables/table_fashion.json", "\"gameplay_prefab\": \"waiter_2", "\"gameplay_prefab\": \"receptionist_2",
+        "receptionist_2.xml is not one of outfit 3's wearer")]
     [InlineData("tables/table_achievement.json", "[8, 16, 24, 32, 40]", "[8, 16, 24, 32, 55]", "hotel 1 has no level 55")]
     [InlineData("tables/table_achievement.json", "[8, 16, 24, 32, 40]", "[16, 8, 24, 32, 40]", "its goals do not rise")]
     public void What_nobody_should_buy_or_can_ever_reach_fails_the_build(string path, string old, string worse, string says) =>

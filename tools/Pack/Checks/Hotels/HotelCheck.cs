@@ -26,9 +26,18 @@ public sealed class HotelCheck : ICheck
         foreach (string unknown in hotel.Upgrades.data.Select(row => row.configName).Except(used))
             yield return new(upgrades, workshop.LineOf(upgrades, unknown), $"Nothing in the hotel uses '{unknown}'.");
         if (hotel.Upgrades.auto_upgrade == 1) yield break;
-        foreach (var (index, item) in hotel.Upgrades.data.Index().Where(row => !row.Item.IsHidden).DistinctBy(row => row.Item.id))
-            foreach (string term in TermsOf(hotel, item).Where(term => !workshop.HasText(term)))
-                yield return new(upgrades, workshop.LineOf(upgrades, $"data[{index}]"), $"There is no text '{term}'.");
+        foreach (var (index, row) in hotel.Upgrades.data.Index().Where(row => !row.Item.IsHidden))
+            foreach (string says in Faults(row, hotel, workshop))
+                yield return new(upgrades, workshop.LineOf(upgrades, $"data[{index}]"), says);
+    }
+
+    static IEnumerable<string> Faults(UpgradeData row, HotelSheet hotel, Workshop workshop)
+    {
+        if (row.level == 1)
+            foreach (string term in TermsOf(hotel, row).Where(term => !workshop.HasText(term))) yield return $"There is no text '{term}'.";
+        if (workshop.Stage.Pictures.WhyNot($"{hotel.Folder}/atlas/{row.img}") is { } noPicture) yield return noPicture;
+        foreach (int id in row.targetIds.Where(id => !hotel.Upgrades.data.Exists(other => other.id == id)))
+            yield return $"There is no item {id}.";
     }
 
     /// <summary>An item's name and what it is good for.</summary>

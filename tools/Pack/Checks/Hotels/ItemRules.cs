@@ -38,10 +38,15 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
     IEnumerable<string> Taps()
     {
         var markers = hotel.House.Get<PositonCheckManager>()!.listChecker;
+        var ripples = hotel.House.Get<TouchHelper>()!.listTouch.Select(static ripple => ripple.touchId).ToHashSet();
         var items = hotel.House.Get<InteractItemManager>()!;
         foreach (var (thing, place) in items.listInteractItem.Zip(items.listPosInteractId))
             if (thing is not InteractItemCounter && !markers.Exists(m => m.positionId == place))
                 yield return $"There are no numbers for taps at {place}.";
+        foreach (int place in items.listPosInteractId.Where(place => !ripples.Contains(place)))
+            yield return $"There is no ripple at {place}.";
+        foreach (var food in hotel.Config.listFoodInfor.Where(food => food.touchId != -1 && !ripples.Contains(food.touchId)))
+            yield return $"'{food.nameCode}' has the touchId {food.touchId}, where there is no ripple.";
         foreach (var thing in items.listInteractItem)
             if (thing.Node.GetAll<StaffItem>().GroupBy(KindOf).Any(static g => g.Count() > 1))
                 yield return $"One tap on {thing.Node.Name} asks one person for two things.";

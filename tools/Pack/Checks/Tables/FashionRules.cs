@@ -1,3 +1,6 @@
+using GamePlay;
+using Lobbyhop.Host;
+
 namespace Lobbyhop.Pack.Checks;
 
 sealed class FashionRules : TableRules
@@ -31,7 +34,14 @@ sealed class FashionRules : TableRules
         int throughCards = (int)MathF.Ceiling(outfit.number_card / Tables.tableGlobal.exchange_gem_to_fashioncard);
         if (throughCards != outfit.price_gem)
             return $"Outfit {outfit.id} costs {outfit.price_gem} gems, but {throughCards} if they buy its cards.";
-        return new[] { outfit.prefab_name, outfit.gameplay_prefab }.FirstOrDefault(look => !Workshop.Stage.Layouts.Has("People/" + look))
-            is { } unknown ? $"There is no layout People/{unknown}.xml." : NoText(outfit.NameTerm);
+        if (!Workshop.Stage.Wardrobe.Has(outfit.prefab_name)) return $"There is no person '{outfit.prefab_name}'.";
+        string layout = "People/" + outfit.gameplay_prefab;
+        if (!Workshop.Stage.Layouts.Has(layout)) return $"There is no layout {layout}.xml.";
+        // What is wrong with a layout that cannot be made, its own check tells.
+        return Workshop.Stage.Layouts.Check(layout).Problems.Count == 0 && !IsFor(wearer, Workshop.Stage.Layouts.Make(layout))
+            ? $"{layout}.xml is not one of outfit {outfit.id}'s wearer." : NoText(outfit.NameTerm);
     }
+
+    static bool IsFor(int wearer, Node person) =>
+        wearer == 1 ? person.Get<PlayerController>() != null : person.Get<ReceptionistController>() != null;
 }
