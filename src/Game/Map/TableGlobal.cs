@@ -143,9 +143,13 @@ public sealed class TableGlobal
     public int countLoseShowHandRecommend = 2;
 
     // Events and profile.
+    /// <summary>The foods that a tournament of drinks counts.</summary>
     public List<string> listDrink = [];
 
-    /// <summary>By "hotel" and its id, in place of the list above.</summary>
+    /// <summary>
+    /// By "hotel" and its id: what a won level counts there in place of the list above. The warning before a level is left
+    /// always counts the list above.
+    /// </summary>
     public Dictionary<string, List<string>> listDrinkSpecial = [];
     public string evtPopupABTest = "control_group";
     public int minTextName = 1;

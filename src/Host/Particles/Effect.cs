@@ -23,7 +23,7 @@ sealed class Effect
     public float Gap { get; init; }
     public float Every { get; init; }
 
-    /// <summary>Seconds; 0: until a piece has left the screen or the effect is stopped.</summary>
+    /// <summary>Seconds; 0: until the effect is stopped.</summary>
     public float Life { get; init; }
 
     /// <summary>The emitter covers the whole screen.</summary>

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Lobbyhop.Host.Drawing;
 
 /// <summary>
-/// Pictures by name, drawn once for the size needed and kept. "panel" is found in any folder below art/ as long as the
-/// name is unique there, "hotels/1/bed-2" below art/ or the content's root. Letter case never matters.
+/// Pictures by name, drawn once for the size needed and kept. "panel" is found in any folder below art/; of several with that
+/// name the interface's is meant. "hotels/hotel1/atlas/bed-2" is found below art/ or the content's root. Letter case never matters.
 /// </summary>
 public sealed class Pictures
 {
