@@ -106,6 +106,9 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("tables/table_fashion.json", "\"prefab_name\": \"waiter_2", "\"prefab_name\": \"waiter_22", "no person 'waiter_22'")]
     [InlineData("tables/table_fashion.json", "\"gameplay_prefab\": \"waiter_2", "\"gameplay_prefab\": \"receptionist_2",
         "receptionist_2.xml is not one of outfit 3's wearer")]
+    [InlineData("tables/table_bundle_ui.json", "map4", "map44", "Hotel 4 has no map")]
+    [InlineData("tables/table_mini_game.json", "MemoryGrid/MemoryGrid", "Memory/MemoryGrid", "where the game is unpacked")]
+    [InlineData("server/data/events.json", "\"halloween\"", "\"haloween\"", "no event of the type 'halloween'")]
     [InlineData("tables/table_achievement.json", "[8, 16, 24, 32, 40]", "[8, 16, 24, 32, 55]", "hotel 1 has no level 55")]
     [InlineData("tables/table_achievement.json", "[8, 16, 24, 32, 40]", "[16, 8, 24, 32, 40]", "its goals do not rise")]
     public void What_nobody_should_buy_or_can_ever_reach_fails_the_build(string path, string old, string worse, string says) =>

@@ -34,6 +34,7 @@ public sealed class ServerCheck : FileCheck
                     $"This mail comes late or never: the one before it is sent on day {mails.Series[i - 1].Day}.", $"series[{i}]");
             RequireEnglish("$..['title','sender','content']");
             CheckRewards("$..gift[*]");
+            foreach (var (_, term) in Parts<string>("$..button_key_multi")) RequireText(term);
         });
         Check<ServerPopup[]>(Data + "popups.json", CheckPopups);
         foreach (string path in Workshop.Content.List("server").Where(path => path.EndsWith(".svg")))

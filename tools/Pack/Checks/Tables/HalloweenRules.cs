@@ -18,6 +18,7 @@ sealed class HalloweenRules : TableRules
                 : tile.reward.Count != 1 ? $"Tile {place} has {tile.reward.Count} rewards; it shows one." : null);
         }
         Require(Table, config.iapPacks.Count == 2, $"The candy shop has places for 2 packs, not for {config.iapPacks.Count}.", "iapPacks");
+        Runs(Table, Tables.tableHalloween.event_type);
         Sells(Table, config.iapPacks.Select(p => p.productId));
     }
 

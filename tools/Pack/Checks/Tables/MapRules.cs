@@ -9,6 +9,9 @@ sealed class MapRules : TableRules
         Each("table_map", "", Hotels, hotel => NoText("hotel" + hotel));
         Each("table_map", "", Hotels, hotel => Tables.tableBundleGamePlay.configs.Exists(p => p.hotel_id == hotel)
             ? null : $"Hotel {hotel} has no package in table_bundle_gameplay.json.");
+        Each("table_map", "", Hotels, hotel => Tables.tableBundleUi.mapBg.Exists(m =>
+            m.hotelId == hotel && Workshop.Stage.Layouts.Has("Maps/" + m.bundleName))
+            ? null : $"Hotel {hotel} has no map in table_bundle_ui.json.");
         Says("table_language", Tables.tableLanguage.configs.Select(l => l.display));
         Each("table_language", "", Tables.tableLanguage.configs, l =>
             Workshop.Texts?.ContainsKey(l.name) == false ? $"There is no folder texts/{l.name}." : null);

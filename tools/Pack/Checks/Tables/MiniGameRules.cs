@@ -13,9 +13,13 @@ sealed class MiniGameRules : TableRules
         Says("table_shop_mini_game", shop.shop_data.Select(r => r.key_name));
         Each("table_mini_game", "", Tables.tableMiniGame.config, g =>
             NoText("MiniGame/name_" + g.game_id) ?? NoPicture("game_" + g.game_id));
+        Each("table_mini_game", "", Tables.tableMiniGame.config, g => PackageOf(g.bundle_download) is var unpacked
+            && g.download_path != unpacked ? $"The download_path is not {unpacked}, where the game is unpacked." : null);
         Shows("table_minigame_booster", Tables.tableMiniGameBooster.datas.Select(b => b.img));
         Says("table_minigame_booster", Tables.tableMiniGameBooster.datas.SelectMany(b => new[] { b.name, b.des }));
     }
+
+    static string PackageOf(ModelDownload file) => $"{file.path_save}/{Path.GetFileNameWithoutExtension(file.file_name)}";
 
     /// <summary>The row that sells the booster itself, for a row that sells its cards.</summary>
     ShopMiniGameModel? BoosterMadeOf(ShopMiniGameModel cards)

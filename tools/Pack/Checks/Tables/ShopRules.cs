@@ -9,7 +9,7 @@ sealed class ShopRules : TableRules
             $"There are {gems.Count} packs, but the shop shows them in pairs and needs six.");
         AllDiffer("table_iap_item", "", gems, p => p.id);
         Sells("table_iap_item", gems.Select(p => p.productId));
-        Shows("table_iap_item", gems.Select(p => p.image));
+        Shows("table_iap_item", gems.SelectMany(p => new[] { p.image, p.image_small }).Where(name => name != ""));
         Each("table_iap_item", "", gems, p => p.rewards.Count > 0 ? null : $"Pack {p.id} has no reward.");
         float best = 0;
         foreach (var pack in gems.Where(p => p is { item_type: not 1, rewards.Count: > 0 }).OrderBy(p => p.price))

@@ -1,3 +1,5 @@
+using Lobbyhop.LocalServices;
+
 namespace Lobbyhop.Pack.Checks;
 
 /// <summary>What a feature relies on in its tables and no type can say. Each feature has a class of its own, found by its type.</summary>
@@ -68,6 +70,11 @@ abstract class TableRules
     {
         foreach (string name in names) Require(table, NoText(name) == null, NoText(name)!, name);
     }
+
+    /// <summary>The server tells the game of an event only if it is asked for the right type.</summary>
+    protected void Runs(string table, string eventType) =>
+        Require(table, Array.Exists(Workshop.Read<EventCalendar>("server/data/events.json").StageEvents, e => e.Type == eventType),
+            $"There is no event of the type '{eventType}' in server/data/events.json.", "event_type");
 
     /// <summary>Null if the hotel has that level.</summary>
     protected string? NoLevel(int hotel, int level) => Tables.tableMap.datas.Find(h => h.hotel_id == hotel) is not { } found
