@@ -38,6 +38,7 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("people/rig.json", "\"parent\": \"hips\"", "\"parent\": \"hip\"")]
     [InlineData("sounds/instruments.txt", "2:.05:.6 3.93", "2:.05:.6 wide")]
     [InlineData("layouts/Map/UILanguage.xml", "\"language\"", "\"langage\"")]
+    [InlineData("layouts/GamePlay/UIGoal.xml", "\"Talk\"", "\"Tlak\"")]
     [InlineData("layouts/Common/Shade.xml", "picture", "pictrue")]
     [InlineData("layouts/Hotels/hotel2.xml", "soup,waffle", "soup,wafle")]
     [InlineData("hotels/hotel2/UpgradeConfig.json", "soup_kettle\", \"level\": 1", "soup\", \"level\": 1")]

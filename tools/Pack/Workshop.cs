@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using Lobbyhop.Host;
+using Lobbyhop.Host.Drawing;
 using Lobbyhop.Host.Layouts;
 using Lobbyhop.Pack.Checks;
 using Newtonsoft.Json;
@@ -16,6 +17,7 @@ public sealed class Workshop : IDisposable
     readonly string cacheFolder;
     readonly Lazy<Dictionary<string, Dictionary<string, TextCheck.Text>>?> texts;
     readonly Lazy<List<LayoutReport>> layouts;
+    readonly Lazy<HashSet<string>> animations;
 
     public Workshop(string contentFolder, string cacheFolder)
     {
@@ -25,6 +27,8 @@ public sealed class Workshop : IDisposable
         texts = new(() => TextCheck.ReadAll(Content, out var problems) is var all && problems.Count == 0 ? all : null);
         layouts = new(() => Content.List("layouts").Where(path => path.EndsWith(".xml", StringComparison.OrdinalIgnoreCase))
             .Select(Stage.Layouts.CheckFile).ToList());
+        animations = new(() => Content.List("").Where(path => path.EndsWith("/rig.json"))
+            .SelectMany(path => Read<RigFile>(path).Animations.Values).SelectMany(group => group.Keys).ToHashSet());
     }
 
     /// <summary>A member that the type lacks is a fault, and so is a missing one that a record declares as never null.</summary>
@@ -48,6 +52,9 @@ public sealed class Workshop : IDisposable
 
     /// <summary>What is wrong with each layout, and what it names.</summary>
     public IReadOnlyList<LayoutReport> Layouts => layouts.Value;
+
+    /// <summary>The names of what people and figures can do.</summary>
+    public IReadOnlySet<string> Animations => animations.Value;
 
     /// <summary>Reads a JSON file, in which nothing may be misspelt.</summary>
     public T Read<T>(string path) => ContentException.Name(path, () =>

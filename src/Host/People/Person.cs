@@ -36,6 +36,7 @@ public sealed partial class Person : Drawable
     }
 
     /// <summary>What plays on the first track; setting it starts it.</summary>
+    [Names("animation")]
     public string Animation
     {
         get => PlayingOn() ?? "";

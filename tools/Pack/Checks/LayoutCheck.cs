@@ -31,6 +31,7 @@ public sealed class LayoutCheck : ICheck
         "layout" => workshop.Stage.Layouts.Has(name),
         "guest" => workshop.Stage.Layouts.Has("People/" + name),
         "person" => workshop.Stage.Wardrobe.Has(name),
+        "animation" => workshop.Animations.Contains(name),
         "term" => workshop.HasText(name),
         "effect" => workshop.Stage.EffectTable.Has(name),
         _ => true,
