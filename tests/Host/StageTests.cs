@@ -249,6 +249,21 @@ public sealed class StageTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Errors_that_the_console_refuses_end_nothing()
+    {
+        var console = Console.Error;
+        Console.SetError(new FullConsole());
+        Log.Error("as on a full disk");
+        Console.SetError(console);
+        Assert.Single(LoggedErrors.Take());
+    }
+
+    sealed class FullConsole : StringWriter
+    {
+        public override void WriteLine(string? value) => throw new IOException();
+    }
+
     sealed class Idle : Component
     {
         protected internal override void OnFrame(float seconds) { }

@@ -15,8 +15,15 @@ public static class Log
 
     static void Write(LogLine line)
     {
-        if (line.IsError) Console.Error.WriteLine(line.Text);
+        if (line.IsError) Print(line.Text);
         Written?.Invoke(line);
+    }
+
+    /// <summary>The desktop may keep these lines in a file. A full disk refuses them there, which must not end the game too.</summary>
+    static void Print(string text)
+    {
+        try { Console.Error.WriteLine(text); }
+        catch (IOException) { }
     }
 }
 
