@@ -21,7 +21,6 @@ public sealed class LocalServer : IDisposable
     readonly Socket socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Task<WebApplication> running;
     readonly TimeProvider clock;
-    readonly Database database;
     volatile bool stopping;
 
     public LocalServer(LocalServerOptions options)
@@ -31,19 +30,20 @@ public sealed class LocalServer : IDisposable
         Address = $"http://{socket.LocalEndPoint}";
         LoginKey = options.LoginKey;
         clock = options.Clock;
-        database = new(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
+        Database = new(options.DataFolder == null ? null : Path.Combine(options.DataFolder, "server"));
         running = Task.Run(() => Start(options));
         running.ContinueWith(start => GiveUp(start.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
     }
 
     public string Address { get; }
     public LoginKey LoginKey { get; }
+    internal Database Database { get; }
 
     /// <summary>Makes requests fail on purpose, for tests and developers.</summary>
     public Troubles Troubles { get; } = new();
 
     /// <summary>What a support desk would do, for tests and developers.</summary>
-    public void SendMail(int userId, Mail mail) => database.InTransaction(() => new MailStore(database, clock).Send(userId, mail));
+    public void SendMail(int userId, Mail mail) => Database.InTransaction(() => new MailStore(Database, clock).Send(userId, mail));
 
     async Task<WebApplication> Start(LocalServerOptions options)
     {
@@ -53,8 +53,8 @@ public sealed class LocalServer : IDisposable
         builder.Services.Configure<SocketTransportOptions>(o => o.CreateBoundListenSocket = _ => socket);
         builder.WebHost.ConfigureKestrel(o => o.Listen((IPEndPoint)socket.LocalEndPoint!));
         var app = builder.Build();
-        database.OpenAhead();
-        var handlers = Services.Create(options, database);
+        Database.OpenAhead();
+        var handlers = Services.Create(options, Database);
         app.Use(SameMachine.RefuseOthers);
         app.UseWebSockets();
         app.Use(Troubles.Apply);
@@ -94,7 +94,7 @@ public sealed class LocalServer : IDisposable
         stopping = true;
         Task.WaitAny([running], TimeSpan.FromSeconds(5));
         if (running.IsCompletedSuccessfully) running.Result.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(1));
-        database.Dispose();
+        Database.Dispose();
         socket.Dispose();
     }
 }

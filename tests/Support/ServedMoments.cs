@@ -40,7 +40,8 @@ sealed class ServedMoments : IDisposable
 
     void Keep(string deed)
     {
-        byte[][] disk = [.. files.Select(file => Read(Path.Combine(folder, file)))];
+        // The chat writes at any time. Within a transaction nobody else changes the file.
+        byte[][] disk = Game.Server.Database.InTransaction(() => files.Select(file => Read(Path.Combine(folder, file))).ToArray());
         if (moments.Count > 0 && disk.Zip(moments[^1].Disk).All(static pair => pair.First.SequenceEqual(pair.Second))) return;
         moments.Add((deed, Game.Time.LocalNow, disk));
     }

@@ -90,7 +90,7 @@ sealed class Questing(WholeGame game, float reaction)
 
     void SayHello() => Chat(_ =>
     {
-        game.Tap("btnChat");
+        TapInChat("btnChat");
         Stage.Keyboard.Typed("Hello from the seaside!");
         Stage.Keyboard.Pressed(Key.Enter, default);
         return true;
@@ -98,9 +98,18 @@ sealed class Questing(WholeGame game, float reaction)
 
     void AskForHearts() => Chat(_ =>
     {
-        game.Tap("btnAskHeart");
+        TapInChat("btnAskHeart");
         return true;
     });
+
+    /// <summary>A player without a name is asked for one first.</summary>
+    void TapInChat(string button)
+    {
+        game.Tap(button);
+        if (game.Popups.Last() is not UIUserProfile) return;
+        game.ClearUntil(static () => !GameUtils.NeedChangeName(), "a name");
+        game.Tap(button);
+    }
 
     /// <summary>To whoever asked last. Now and then nobody does.</summary>
     void GiveHeart() => Chat(chat =>

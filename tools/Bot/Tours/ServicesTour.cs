@@ -89,9 +89,12 @@ sealed class ServicesTour : Tour
     bool ClosingSettingsShowsAd()
     {
         Game.Open("UISetting");
+        bool shown = false;
+        void Look() => shown |= Stage.Interlude != null;
+        Game.FramePassed += Look;
         Tap("UISetting/btnClose");
         Game.Run(4);
-        bool shown = Stage.Interlude != null;
+        Game.FramePassed -= Look;
         Game.WaitUntil(() => Stage.Interlude == null);
         Game.Run(.5f);
         return shown;
