@@ -65,7 +65,7 @@ public sealed class TableRulesTests : IDisposable
     [InlineData("server/data/mails.json", "\"de\": \"Zur Begr", "\"dee\": \"Zur Begr")]
     [InlineData("server/data/mails.json", "\"en\": \"A welcome gift\",", "")]
     [InlineData("server/data/mails.json", "{\n      \"day\": 30", "{\n      \"day\": 3")]
-    [InlineData("games/BallSort/level_config_new.json", "30, \"display_name\": \"MiniGame/m", "29, \"display_name\": \"MiniGame/m")]
+    [InlineData("games/BallSort/level_config_new.json", "90, \"min_level\": 1", "90, \"min_level\": 2")]
     [InlineData("tables/table_map.json", "icon_3", "icn_3")]
     [InlineData("tables/table_vip_pack.json", "640", "641")]
     [InlineData("tables/table_spin_wheel.json", "52", "32")]

@@ -12,9 +12,11 @@ sealed class NumberConverter : JsonConverter
 
     public override object ReadJson(JsonReader reader, Type type, object? existing, JsonSerializer serializer)
     {
-        if (reader.Value is not string text) return Convert.ChangeType(reader.Value!, type, CultureInfo.InvariantCulture);
+        if (reader.TokenType is JsonToken.Integer or JsonToken.Float)
+            return Convert.ChangeType(reader.Value!, type, CultureInfo.InvariantCulture);
+        string fault = reader.Value is string text ? $"\"{text}\" is a text, not a number." : "This is not a number.";
         var at = (IJsonLineInfo)reader;
-        throw new JsonSerializationException($"\"{text}\" is a text, not a number.", reader.Path, at.LineNumber, at.LinePosition, null);
+        throw new JsonSerializationException(fault, reader.Path, at.LineNumber, at.LinePosition, null);
     }
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();

@@ -7,6 +7,13 @@ public sealed class FashionTests : IDisposable
 {
     readonly InterfaceGame game = new();
 
+    /// <summary>Without outfits that were added later, which would be offered and owned too.</summary>
+    public FashionTests()
+    {
+        Table.list_waiter.RemoveAll(static outfit => outfit.id > 16);
+        Table.list_receptionist.RemoveAll(static outfit => outfit.id > 16);
+    }
+
     public void Dispose() => game.Dispose();
 
     static DataFashion Saved => DataManager.Get().fashion;

@@ -6,7 +6,7 @@ namespace Lobbyhop.Tests;
 /// <summary>Whenever the program is killed: who has paid has the thing, and who was given something has it, once.</summary>
 public sealed class BooksTests : IDisposable
 {
-    const int FirstRoom = 3;
+    const int JuiceMachine = 1, FirstRoom = 3;
 
     readonly Moments moments = new(level: 9);
 
@@ -95,6 +95,8 @@ public sealed class BooksTests : IDisposable
         Game.Close(UIConstants.UINavi);
 
         UIUtils.OpenUpgrade();
+        Game.Run(1);
+        Game.Stage.Find<UpgradeController>()!.AutoSelectItem(JuiceMachine);
         Game.Run(1);
         Click<UpgradeController>("buys a better juice machine", p => p.upgradeDetail.btnUpgrade);
         Game.Run(6);

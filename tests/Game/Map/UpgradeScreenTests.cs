@@ -17,6 +17,7 @@ public sealed class UpgradeScreenTests : IDisposable
         game.Arrive();
         UIUtils.OpenUpgrade();
         game.Run(1);
+        UpgradeController.Instance!.AutoSelectItem(JuiceMachine);
     }
 
     [Fact]

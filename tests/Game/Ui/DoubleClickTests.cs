@@ -18,7 +18,7 @@ public sealed class DoubleClickTests
     {
         ["conflict"] = new(new() { Won = 28 }, MeetConflict, "btnYes", "btnChoose", new(140, -166)),
         ["purchase"] = new(new() { Hotel = 2, Won = 20 }, OfferTourPass, "btnBuy", "btnStoreBuy", new(90, -181)),
-        ["quest"] = new(new() { Won = 8, Coins = 1000 }, static game => game.Tap("btnChapter"), "btnGo", "btnUpgrade", new(400, -260)),
+        ["quest"] = new(new() { Won = 8, Coins = 1000 }, ShowUpgradeQuest, "btnGo", "btnUpgrade", new(400, -260)),
         ["upgrade"] = new(new() { Won = 8, Coins = 1000, Gems = 100 }, SelectRoomUpgrade, "btnUpgrade", "btnSpeedUp", new(400, -260)),
         ["consent"] = new(new() { Won = 15, Gems = 100 }, MeetConsentForm, "btnConsent", "btnBuy", new(130, -155)),
         ["world tour"] = new(new() { Hotel = 2, Won = 20, Gems = 100 }, LoseLastTourHeart, "btnPlay", "btnBuy", new(120, -182)),
@@ -86,6 +86,16 @@ public sealed class DoubleClickTests
     {
         game.Tap("btnWorldTour");
         game.Tap("btnGetMore");
+    }
+
+    /// <summary>The button of the fifth quest lies where an item is upgraded.</summary>
+    static void ShowUpgradeQuest(WholeGame game)
+    {
+        var quests = TableManager.Instance.tableChapter.configs[0].list_quest;
+        var upgrade = quests.Find(quest => quest.config_count.count_type == CountType.gp_upgrade_item)!;
+        quests.Remove(upgrade);
+        quests.Insert(4, upgrade);
+        game.Tap("btnChapter");
     }
 
     static void SelectRoomUpgrade(WholeGame game)

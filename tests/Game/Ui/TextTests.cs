@@ -14,10 +14,12 @@ public sealed class TextTests
         var fetched = I18nExtension.GetTextI18n("language");
 
         var picker = game.Open<UILanguage>(UIConstants.UILanguage);
-        game.Tap(picker.languageRoot.Children[1].GetBelow<Button>()!);
+        var rows = picker.languageRoot.GetAllBelow<LanguageItem>().ToList();
+        var german = rows.Find(static row => row.data.name == "German")!;
+        game.Tap(german.btnSelect);
         Assert.Equal(("German", "Language"), (I18nManager.Instance.GetCurrentLanguage(), fetched));
         Assert.Equal(I18nExtension.GetTextI18n("loading", "NUM", 50), label.Text);
-        Assert.Equal(picker.languageRoot.Children[1], Assert.Single(picker.languageRoot.Children, static row => row.Get<LanguageItem>()!.selectedObject.Active));
+        Assert.Equal(german, Assert.Single(rows, static row => row.selectedObject.Active));
         Assert.Equal("German", new TermTables().CurrentLanguage);
     }
 

@@ -44,26 +44,29 @@ sealed class QuestsTour : Tour
 
     ChapterItem Row(int questId) => Stage.FindAll<ChapterItem>().First(row => row.currentConfig.quest_id == questId);
 
+    /// <summary>The row of a quest of the first chapter; the list has only those in view.</summary>
+    ChapterItem ScrollTo(int questId)
+    {
+        ChapterController.Instance!.scrollView.MoveTo(ChapterManager.Chapters[0].list_quest.FindIndex(quest => quest.quest_id == questId));
+        Game.Run(.4f);
+        return Row(questId);
+    }
+
     void FinishFirstChapter()
     {
         CurrencyManager.SetCoin(1, 450);
         Tap("btnChapter");
-        Game.Tap(Row(105).btnGo);
+        Game.Tap(ScrollTo(105).btnGo);
         Game.Tap(Game.WaitFor<UpgradeController>().upgradeDetail.btnUpgrade);
         Tap("UIUpgrade/btnClose");
-        Check(Row(105).btnClaim.IsActive);
+        Check(ScrollTo(105).btnClaim.IsActive);
         Picture("chapter");
         Game.ClearMap();
 
         PlayUntil(static () => ChapterManager.Chapters[0].list_quest.TrueForAll(ChapterManager.IsComplete));
         Check(Stage.Find<ChapterButton>()!.redDot!.Active);
         Tap("btnChapter");
-        foreach (var (row, quest) in ChapterManager.Chapters[0].list_quest.Index().Skip(1))
-        {
-            ChapterController.Instance!.scrollView.MoveTo(row);
-            Game.Run(.4f);
-            Game.Tap(Row(quest.quest_id).btnClaim);
-        }
+        foreach (var quest in ChapterManager.Chapters[0].list_quest.Skip(1)) Game.Tap(ScrollTo(quest.quest_id).btnClaim);
         Game.Run(1);
         Picture("chest_waits");
         int gems = Gems;

@@ -45,12 +45,12 @@ public sealed class MiniGameCheck : FileCheck
         foreach (string name in config.user_level.SelectMany(band => band.level_difficulty))
             Require(config.level_dificulty.Exists(known => known.level_difficulty == name), $"There is no difficulty '{name}'.", name);
         foreach (string term in config.level_dificulty.Select(difficulty => difficulty.display_name)) RequireText(term);
+        var played = config.level_dificulty.SelectMany(difficulty => difficulty.Files).Select(board => "games/" + board).ToList();
         foreach (var (index, difficulty) in config.level_dificulty.Index())
-        {
-            int next = difficulty.max_level + 1;
-            Require(!Workshop.Content.Has("games/" + difficulty.FileOf(next)), $"Level {next} is never played: it is above max_level.",
-                $"level_dificulty[{index}]");
-        }
+            foreach (string board in Workshop.Content.List("games/BallSort/LevelData/" + difficulty.source_dir)
+                .Except(played, StringComparer.OrdinalIgnoreCase))
+                Require(false, $"{Path.GetFileName(board)} is never played: it is not between min_level and max_level.",
+                    $"level_dificulty[{index}]");
         foreach (var difficulty in config.level_dificulty)
             foreach (string board in difficulty.Files) Check<LevelData>("games/" + board, level => CheckBoard(level, difficulty.time));
     }
