@@ -14,8 +14,9 @@ sealed record RivalField(
     /// </summary>
     public Rival[] Draw(Roster roster, int seed)
     {
-        var random = new Random(seed);
-        var players = roster.Pick(Count, random);
+        var players = roster.Pick(Count, new Random(seed));
+        // Separate from the picking, so that a further made-up player changes nobody's strength in a running round.
+        var random = new Random(~seed);
         return [.. players.Select((player, place) => new Rival(
             player.Id,
             FewestPlaysPerDay * Math.Pow(MostPlaysPerDay / FewestPlaysPerDay, (place + .5) / players.Length),

@@ -145,13 +145,12 @@ public sealed class EventProtocolTests : IDisposable
     }
 
     /// <param name="smiles">Of each run. The bot collects 27 in hotel 1 and 53 in hotel 4; more takes boosters or a second chance.</param>
-    /// <param name="highestRank">With room for other rivals: a further made-up player changes who is drawn.</param>
     [Theory]
-    [InlineData(1, 27, 1, 2, 45)]
-    [InlineData(4, 53, 1, 2, 45)]
+    [InlineData(1, 27, 1, 5, 40)]
+    [InlineData(4, 53, 1, 5, 40)]
     [InlineData(1, 33, 4, 1, 1)]
     [InlineData(4, 66, 4, 1, 1)]
-    public void Among_the_endless_rivals_a_daily_player_does_well_and_a_keen_one_wins(
+    public void Among_the_endless_rivals_a_daily_player_reaches_the_upper_third_and_a_keen_one_wins(
         int hotel, int smiles, int runsPerDay, int highestRank, int lowestRank)
     {
         Assert.Equal(EventEndless.EventCountBy.Smile, Endless!.count_by);
@@ -168,7 +167,7 @@ public sealed class EventProtocolTests : IDisposable
     {
         var lists = Enumerable.Range(1, 20)
             .Select(ago => Ask(new EventEndless.APIGetLeaderBoard(Endless!.id - ago, EventEndless.APIManager.bestRank, 0)));
-        Assert.InRange(lists.Count(list => list.rows.Take(3).Select(row => row.score).Distinct().Count() < 3), 0, 7);
+        Assert.InRange(lists.Count(list => list.rows.Take(3).Select(row => row.score).Distinct().Count() < 3), 0, 4);
     }
 
     [Theory]
