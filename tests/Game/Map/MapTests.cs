@@ -159,8 +159,11 @@ public sealed class MapTests
         GamePlayManager.previousState = GamePreviousState.Win;
         game.Map.OnChooseHotel(2, 1, null);
         Assert.Equal(GamePreviousState.Win, GamePlayManager.previousState);
-        game.Enter(SCENE_NAME.GAMEPLAY);
+        var level = game.Stage.Scenes.Load(SCENE_NAME.GAMEPLAY);
+        level.AllowActivation = false;
         game.Run(2);
+        level.AllowActivation = true;
+        game.Enter(SCENE_NAME.GAMEPLAY);
         Assert.Equal(0, MapGame.Hotel(2).GetInt("reward_unlock"));
 
         game.Arrive();

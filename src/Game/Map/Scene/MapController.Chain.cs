@@ -24,7 +24,7 @@ public sealed partial class MapController
         int number = ++walk;
         Action? rest = null;
         foreach (var step in steps.Reverse()) rest = StepOf(step)(Once(number, rest));
-        rest?.Invoke();
+        Once(number, rest)?.Invoke();
     }
 
     /// <summary>A popup may call back late or twice: nothing goes on then, nor once another walk or a change of scenes has begun.</summary>
