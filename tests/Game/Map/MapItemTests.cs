@@ -30,6 +30,7 @@ public class MapItemTests
         game.Arrive();
         UIUtils.OpenUpgrade();
         game.Run(1);
+        UpgradeController.Instance!.AutoSelectItem(1);
         game.Click("btnUpgrade");
         game.Run(6);
         game.Click("btnClaim");
