@@ -115,8 +115,8 @@ public sealed class HotelRulesTests : IDisposable
         Broken(h => h.Upgrades.data.Find(r => r is { configName: "closet", level: 3 })!.level = 4,
             "closet has no picture 'hotels/hotel1/atlas/closet-4'.");
         Broken(h => h.House.Get<PositonCheckManager>()!.listChecker.RemoveAt(0), "There are no numbers for taps at 22.");
-        Broken(h => h.House.Get<TouchHelper>()!.listTouch.RemoveAll(ripple => ripple.touchId == 24), "There is no ripple at 24.",
-            "'juice' has the touchId 24, where there is no ripple.");
+        Broken(h => h.House.Get<TouchHelper>()!.listTouch.RemoveAll(ripple => ripple.touchId == 24), "There is no ripple at 24.");
+        Broken(h => h.Config.GetFoodInforByNameCode("juice")!.touchId = 5, "'juice' has the touchId 5, where nothing can be tapped.");
     }
 
     void Broken(Action<HotelSheet> harm, params string[] says)

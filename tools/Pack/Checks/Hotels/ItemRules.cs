@@ -45,8 +45,9 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
                 yield return $"There are no numbers for taps at {place}.";
         foreach (int place in items.listPosInteractId.Where(place => !ripples.Contains(place)))
             yield return $"There is no ripple at {place}.";
-        foreach (var food in hotel.Config.listFoodInfor.Where(food => food.touchId != -1 && !ripples.Contains(food.touchId)))
-            yield return $"'{food.nameCode}' has the touchId {food.touchId}, where there is no ripple.";
+        foreach (var food in hotel.Config.listFoodInfor)
+            if (food.touchId != -1 && !items.listPosInteractId.Contains(food.touchId))
+                yield return $"'{food.nameCode}' has the touchId {food.touchId}, where nothing can be tapped.";
         foreach (var thing in items.listInteractItem)
             if (thing.Node.GetAll<StaffItem>().GroupBy(KindOf).Any(static g => g.Count() > 1))
                 yield return $"One tap on {thing.Node.Name} asks one person for two things.";
