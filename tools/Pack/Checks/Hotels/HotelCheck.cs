@@ -35,7 +35,7 @@ public sealed class HotelCheck : ICheck
     {
         if (row.level == 1)
             foreach (string term in TermsOf(hotel, row).Where(term => !workshop.HasText(term))) yield return $"There is no text '{term}'.";
-        if (workshop.Stage.Pictures.WhyNot($"{hotel.Folder}/atlas/{row.img}") is { } noPicture) yield return noPicture;
+        if (workshop.Stage.Pictures.WhyNot(hotel.PathOf(row.img, isInAtlas: true)) is { } noPicture) yield return noPicture;
         foreach (int id in row.targetIds.Where(id => !hotel.Upgrades.data.Exists(other => other.id == id)))
             yield return $"There is no item {id}.";
     }

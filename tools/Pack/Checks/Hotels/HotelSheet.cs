@@ -25,6 +25,8 @@ sealed record HotelSheet(int Number, Node House, UpgradeConfig Upgrades)
         }
     }
 
+    public string PathOf(string picture, bool isInAtlas) => $"{Folder}/{(isInAtlas ? "atlas" : "upgrade")}/{picture}";
+
     public IEnumerable<UpgradeData> RowsOf(string item) => Upgrades.data.Where(r => r.configName == item);
 
     /// <summary>The level from which an item is there; 1 for things without upgrades.</summary>

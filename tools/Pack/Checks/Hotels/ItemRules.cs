@@ -16,7 +16,7 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
             var images = thing.listImgItem.Count > 0 ? thing.listImgItem : thing.Get<Image>() is { } own ? [own] : [];
             foreach (var row in hotel.RowsOf(thing.upgradeByConfigName))
                 foreach (var image in images)
-                    if (PathOf($"{image.Node.Name}-{row.level}", thing.loadFromAtlas) is var path && !pictures.Has(path))
+                    if (hotel.PathOf($"{image.Node.Name}-{row.level}", thing.loadFromAtlas) is var path && !pictures.Has(path))
                         yield return $"{row.configName} has no picture '{path}'.";
         }
     }
@@ -63,11 +63,9 @@ sealed class ItemRules(HotelSheet hotel, Pictures pictures)
     {
         foreach (var food in hotel.Config.listFoodInfor.Where(static f => f.foodImage != ""))
             foreach (string name in NamesOf(food))
-                if (PathOf(name, food.loadFromAtlas) is var path && !pictures.Has(path))
+                if (hotel.PathOf(name, food.loadFromAtlas) is var path && !pictures.Has(path))
                     yield return $"'{food.nameCode}' has no picture '{path}'.";
     }
-
-    string PathOf(string picture, bool isInAtlas) => $"{hotel.Folder}/{(isInAtlas ? "atlas" : "upgrade")}/{picture}";
 
     /// <summary>One for each combination of the upgrades that change its look.</summary>
     IEnumerable<string> NamesOf(FoodInfor food) => food.loadFoodByUpgrade.Aggregate((IEnumerable<string>)[food.foodImage],

@@ -38,10 +38,10 @@ sealed class FashionRules : TableRules
         string layout = "People/" + outfit.gameplay_prefab;
         if (!Workshop.Stage.Layouts.Has(layout)) return $"There is no layout {layout}.xml.";
         // What is wrong with a layout that cannot be made, its own check tells.
-        return Workshop.Stage.Layouts.Check(layout).Problems.Count == 0 && !IsFor(wearer, Workshop.Stage.Layouts.Make(layout))
+        return Workshop.Stage.Layouts.Check(layout).Problems.Count == 0 && !CanWear(outfit, Workshop.Stage.Layouts.Make(layout))
             ? $"{layout}.xml is not one of outfit {outfit.id}'s wearer." : NoText(outfit.NameTerm);
     }
 
-    static bool IsFor(int wearer, Node person) =>
-        wearer == 1 ? person.Get<PlayerController>() != null : person.Get<ReceptionistController>() != null;
+    static bool CanWear(FashionData outfit, Node person) =>
+        outfit.IsForWaiter ? person.Get<PlayerController>() != null : person.Get<ReceptionistController>() != null;
 }
